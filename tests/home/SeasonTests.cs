@@ -16,7 +16,7 @@ public sealed class SeasonTests : IDisposable
     [InlineData(25, "2028-07-01", "none", null, "back")]
     public void A_season_comes_by_the_calendar_to_those_who_know_the_game(int level, string day, string season, string? effect, string back)
     {
-        var clock = new Calendar(DateTimeOffset.Parse(day + "T12:00Z"));
+        var clock = new SetClock(DateTimeOffset.Parse(day + "T12:00Z"));
         RoadPlayer.Reach(level, folder, 3, clock: clock);
         using var player = new RoadPlayer(folder, 3, clock: clock);
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
@@ -37,10 +37,5 @@ public sealed class SeasonTests : IDisposable
         var worn = Services.Of<ICardBackManager>().GetCurrentCardBackTextureType();
         Assert.EndsWith("/" + back, Resources.Load<CardGlobals>("tables/cardGlobals").GetCardTypeData(worn).backMaterial?.Picture?.Name);
         player.AssertContent();
-    }
-
-    private sealed class Calendar(DateTimeOffset now) : TimeProvider
-    {
-        public override DateTimeOffset GetUtcNow() => now;
     }
 }

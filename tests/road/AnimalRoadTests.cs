@@ -6,7 +6,7 @@ namespace Tests.Road;
 public sealed class AnimalRoadTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-meals").FullName;
-    private readonly Keeper.Watch clock = new();
+    private readonly Watch clock = new(2026, 12, 28);
 
     private const string Alert = "SanctuaryAlert/panel/window/content/buttons/ok";
 

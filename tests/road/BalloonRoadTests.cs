@@ -55,7 +55,7 @@ public sealed class BalloonRoadTests : IDisposable
         player.Click("meter/up/on", 1);
         player.BeginLevel();
         Progress.ApplyPoints(80);
-        EndEvent();
+        clock.Pass(TimeSpan.FromDays(3));
         player.Step(120);
         Assert.Equal(2, Bet);
         player.WinLevel();
@@ -75,7 +75,7 @@ public sealed class BalloonRoadTests : IDisposable
         using var player = Enter();
         var coins = RoadPlayer.Coins;
         Progress.ApplyPoints(100);
-        EndEvent();
+        clock.Pass(TimeSpan.FromDays(3));
         player.Click("standard/panel/window/content/buttons/ok");
         SeeLeftPrize(player);
         player.ExpectCoins(coins + 500);
@@ -88,7 +88,7 @@ public sealed class BalloonRoadTests : IDisposable
         using var player = Enter();
         OpenGame(player);
         var coins = RoadPlayer.Coins;
-        EndEvent();
+        clock.Pass(TimeSpan.FromDays(3));
         player.Click("play/button");
         player.Click("standard/panel/window/content/buttons/ok");
         player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap && !RoadPlayer.IsBeforeLevel);
@@ -132,12 +132,6 @@ public sealed class BalloonRoadTests : IDisposable
     private static BetUpV2SyncNamespace Progress => BetUpV2SyncNamespace.Inst;
 
     private static int Bet => Services.Of<IBetUpService>().GetBetUpV2()!.GetCurMultiplier();
-
-    private void EndEvent()
-    {
-        clock.Now += TimeSpan.FromDays(3);
-        ((CurrentTimeService)CurrentTime.Inst).SetServerTime(clock.Now.ToUnixTimeSeconds());
-    }
 
     private static void SeeLeftPrize(RoadPlayer player)
     {

@@ -179,8 +179,7 @@ public sealed class BingoRoadTests : IDisposable
         cells[0].bingoDaubedAnimStatus = BingoDaubedAnimStatus.AnimateToDaubed;
         Bingo.SaveBingoCellSyncData(cells);
         Services.Of<IBingoEventManager>().BingoCardClearedCellIndex[0] = 0;
-        clock.Ahead += TimeSpan.FromDays(4);
-        ((CurrentTimeService)CurrentTime.Inst).SetServerTime(clock.GetUtcNow().ToUnixTimeSeconds());
+        clock.Pass(TimeSpan.FromDays(4));
         var coins = RoadPlayer.Coins;
         player.Click("event hub button/panel/button");
         player.FindBoat<BingoEventCardView>();

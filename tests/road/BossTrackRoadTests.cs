@@ -59,7 +59,7 @@ public sealed class BossTrackRoadTests : IDisposable
         var coins = RoadPlayer.Coins;
         ClickLevel(player);
         player.StepUntil("hearts are offered", () => player.Find("No Hearts/panel/window/content/buy") != null);
-        Pass(TimeSpan.FromMinutes(61));
+        clock.Pass(TimeSpan.FromMinutes(61));
         player.StepUntil("the hearts are back", static () => Track.CurrentLivesRemaining == Track.MaxLives);
         player.Click("No Hearts/panel/window/content/buy");
         player.StepUntil("nobody sells what is there", () => player.Find(Exit) != null);
@@ -83,7 +83,7 @@ public sealed class BossTrackRoadTests : IDisposable
         ClickLevel(player);
         player.HearGuideOut();
         player.BeginLevel();
-        Pass(TimeSpan.FromDays(8));
+        clock.Pass(TimeSpan.FromDays(8));
         player.StepUntil("the end is told", () =>
         {
             player.FollowGuideOn();
@@ -172,13 +172,6 @@ public sealed class BossTrackRoadTests : IDisposable
             Services.Of<IVidoruvurevManager>().ReportLevelPlayed(true, true, true);
         }
         Open(player);
-    }
-
-    /// <summary>The running game hears it from the server.</summary>
-    private void Pass(TimeSpan time)
-    {
-        clock.Now += time;
-        ((CurrentTimeService)CurrentTime.Inst).SetServerTime(clock.Now.ToUnixTimeSeconds());
     }
 
     private RoadPlayer Visit()

@@ -6,7 +6,7 @@ public sealed class ChatRoadTests : IDisposable
     private const string Tray = ClubMember.Chat, More = "message(Clone)/reactions/more", Picker = "more/picker/choice(Clone)", Reactions = "message(Clone)/reactions/reaction(Clone)";
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-chat").FullName;
-    private readonly Almanac clock = new() { Now = new(2027, 2, 28, 12, 0, 0, TimeSpan.Zero) };
+    private readonly SetClock clock = new(new DateTimeOffset(2027, 2, 28, 12, 0, 0, TimeSpan.Zero));
 
     private static ChatV2MainView Chat => (ChatV2MainView)ClubChatScreen.Inst!;
 
@@ -82,7 +82,7 @@ public sealed class ChatRoadTests : IDisposable
         using var player = RoadPlayer.Return(folder, clock);
         ClubMember.Join(player);
         RoadPlayer.OnTheWay = static _ => Server.Trouble.NoConnection;
-        CurrentTime.Inst.SetServerTime((clock.Now += TimeSpan.FromHours(1)).ToUnixTimeMilliseconds() / 1000.0);
+        clock.Pass(TimeSpan.FromHours(1));
         player.Click(Tray);
         Write(player, words);
         player.Click("buttons/ok");

@@ -10,7 +10,7 @@ public sealed class CinemaRoadTests : IDisposable
     private const string Cinema = "window/films/watch", Picked = "film cards/panel/on", Read = "buttons/ok";
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-cinema").FullName;
-    private readonly Almanac clock = new() { Now = new(2027, 3, 3, 12, 0, 0, TimeSpan.Zero) };
+    private readonly SetClock clock = new(new DateTimeOffset(2027, 3, 3, 12, 0, 0, TimeSpan.Zero));
 
     /// <summary>The next test finds the tables as they are.</summary>
     public void Dispose()

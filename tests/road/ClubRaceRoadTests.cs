@@ -29,7 +29,7 @@ public sealed class ClubRaceRoadTests : IDisposable
         RoadPlayer.LoseAnAnswer("club_race/qualification");
         Play(Come);
         Until("the player is on board", static () => Me != null && ClubRaceMainView.Instance != null);
-        player.Complaints.Clear();
+        player.Complaints.RemoveAll(static complaint => complaint.Contains("CLUB_RACE ERROR"));
     }
 
     private static IClubRaceSolitaireGameUIManager Race => Services.Of<IClubRaceSolitaireGameUIManager>();
@@ -45,7 +45,7 @@ public sealed class ClubRaceRoadTests : IDisposable
     [Fact]
     public void SailsShieldsAttacksAndTakesTheChest()
     {
-        Wait(hours: 23);
+        clock.Pass(TimeSpan.FromHours(23));
         Until("the boats are at sea", () => player.Find("whole/sail") != null);
         // The answer to the first game is lost, and the next visit counts it once.
         RoadPlayer.OnTheWay = static request => request.Path.Contains("stars_earned_travel", StringComparison.Ordinal) ? Server.Trouble.LostReply : null;
@@ -118,7 +118,7 @@ public sealed class ClubRaceRoadTests : IDisposable
 
     private void EndRace()
     {
-        Wait(hours: 4 * 24);
+        clock.Pass(TimeSpan.FromDays(4));
         Until("the race is over", () => player.Find(Chest) != null);
     }
 
@@ -157,10 +157,4 @@ public sealed class ClubRaceRoadTests : IDisposable
             player.Click(next);
         return condition();
     }, 120);
-
-    private void Wait(int hours)
-    {
-        clock.Ahead += TimeSpan.FromHours(hours);
-        CurrentTime.Inst.SetServerTime(clock.GetUtcNow().ToUnixTimeMilliseconds() / 1000.0);
-    }
 }

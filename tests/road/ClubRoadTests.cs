@@ -221,8 +221,7 @@ public sealed class ClubRoadTests : IDisposable
         player.Click(Join);
         HearWelcome(player);
         Assert.NotEqual(0, FullStones());
-        clock.Ahead += TimeSpan.FromDays(1);
-        CurrentTime.Inst.SetServerTime(clock.GetUtcNow().ToUnixTimeMilliseconds() / 1000.0);
+        clock.Pass(TimeSpan.FromDays(1));
         player.StepUntil("the new stones are there", static () => FullStones() == 0);
 
         static int FullStones() => ClubMainScreenView.Inst!.GameObject.GetComponentsInChildren<PerkStoneView>(false).Count(static stone => stone.tick!.ActiveInHierarchy);

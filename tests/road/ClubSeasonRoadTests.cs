@@ -31,11 +31,7 @@ public sealed class ClubSeasonRoadTests : IDisposable
 
     private static int Stars => PlayerData.GetPlayerData().clubSeasonalEventMvpPlayerData?.LifetimeMvpCount ?? 0;
 
-    public void Dispose()
-    {
-        RoadPlayer.OnTheWay = null;
-        TestFolder.Remove(folder);
-    }
+    public void Dispose() => TestFolder.Remove(folder);
 
     [Fact]
     public void A_season_leads_from_its_story_to_its_last_find_and_pays_once()
@@ -87,8 +83,7 @@ public sealed class ClubSeasonRoadTests : IDisposable
         player.Click(Play);
         player.HearGuideOut();
         player.StepUntil("the game could begin", () => player.Find("play/button") != null);
-        clock.Ahead += TimeSpan.FromDays(13);
-        Services.Of<ICurrentTimeService>().SetServerTime(clock.GetUtcNow().ToUnixTimeSeconds());
+        clock.Pass(TimeSpan.FromDays(13));
         player.Click("buttons/ok");
         player.Click("play/button");
         player.StepUntil("the map comes back", () => RoadPlayer.IsOnMap && player.IsUndisturbed && !RoadPlayer.IsBeforeLevel && RoadPlayer.BackButtonPauses == 0);

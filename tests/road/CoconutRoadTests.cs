@@ -71,8 +71,7 @@ public sealed class CoconutRoadTests : IDisposable
     {
         using var player = Join();
         Win(5);
-        clock.Ahead += TimeSpan.FromDays(4);
-        ((CurrentTimeService)CurrentTime.Inst).SetServerTime(clock.GetUtcNow().ToUnixTimeSeconds());
+        clock.Pass(TimeSpan.FromDays(4));
         player.OpenHub();
         player.FindBoat<DozodUVezCardView>();
         Collect(player);

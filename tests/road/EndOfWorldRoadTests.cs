@@ -51,7 +51,7 @@ public sealed class EndOfWorldRoadTests : IDisposable
                 Services.Of<IPreGameBackgroundController>().GetBackgroundIdentifierToApply().GameType);
             GoOnUntil(player, "the tenth level is won and its chest is paid", static () => Way.CurrentSeasonLastMilestoneRewardCollected == 0);
             Assert.Equal(10, Way.CurrentSeasonProgressingLevelIndex);
-            WaitForNextSeason();
+            clock.Pass(TimeSpan.FromDays(3));
             player.Click("chest/panel/exit");
             player.Click("content/button");
             player.StepUntil("the next season begins", () => IsThere && Way.CurrentSeasonId != season);
@@ -83,7 +83,7 @@ public sealed class EndOfWorldRoadTests : IDisposable
         GoOnUntil(player, "the fourth level is offered", static () => RoadPlayer.IsBeforeLevel);
         levels.ShortenNext();
         player.BeginLevel();
-        WaitForNextSeason();
+        clock.Pass(TimeSpan.FromDays(3));
         GoOnUntil(player, "the level is won", () => player.Find("buttons/next") != null);
         player.Click("buttons/next");
         GoOnUntil(player, "a level is offered", static () => RoadPlayer.IsBeforeLevel);
@@ -208,8 +208,7 @@ public sealed class EndOfWorldRoadTests : IDisposable
         player.HearGuideOut();
         player.StepUntil("the level could begin", () => player.Find("play/button") != null);
         var (coins, season) = (RoadPlayer.Coins, Way.CurrentSeasonId);
-        clock.Now = clock.Now.AddDays(3);
-        Services.Of<ICurrentTimeService>().SetServerTime(clock.Now.ToUnixTimeSeconds());
+        clock.Pass(TimeSpan.FromDays(3));
         player.Click("play/button");
         player.StepUntil("the next season begins", () => IsThere && Way.CurrentSeasonId != season);
         Assert.Equal(coins, RoadPlayer.Coins);
@@ -226,12 +225,6 @@ public sealed class EndOfWorldRoadTests : IDisposable
         player.StepUntil("the night shows", static () => IsThere);
         player.ComeHome();
         return player;
-    }
-
-    private void WaitForNextSeason()
-    {
-        clock.Now = clock.Now.AddDays(3);
-        Services.Of<ICurrentTimeService>().SetServerTime(clock.Now.ToUnixTimeSeconds());
     }
 
     private static bool IsMarkedForBoard() => Services.Of<IFeatureIndicatorManager>()

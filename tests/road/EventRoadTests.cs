@@ -67,7 +67,7 @@ public sealed class EventRoadTests : IDisposable
     [Fact]
     public void ADaysCountersEndAtMidnightAndOutliveTheProgram()
     {
-        var clock = new Watch();
+        var clock = new SetClock(new DateTimeOffset(2027, 3, 1, 12, 0, 0, TimeSpan.Zero));
         // Whoever is new plays at once.
         RoadPlayer.Reach(3, folder, 3, clock: clock);
         using (var player = RoadPlayer.Return(folder, clock))
@@ -93,11 +93,4 @@ public sealed class EventRoadTests : IDisposable
     private static string Name(JsonObject one) => $"{one["event_name"]} {one["action"]}";
 
     private static int Today(string counter) => FlagInventory.Inst.GetTotalNumEvents(counter, 0, 0);
-
-    private sealed class Watch : TimeProvider
-    {
-        public DateTimeOffset Now { get; set; } = new(2027, 3, 1, 12, 0, 0, TimeSpan.Zero);
-
-        public override DateTimeOffset GetUtcNow() => Now;
-    }
 }

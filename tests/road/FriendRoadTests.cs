@@ -8,7 +8,7 @@ public sealed class FriendRoadTests : IDisposable
     private const string Share = "Referral/panel/share", Take = "gifts/take", Gift = "reward/panel/exit", GiftBox = "chest/panel/exit";
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-friends").FullName;
-    private readonly Keeper.Watch clock = new();
+    private readonly Watch clock = new(2026, 12, 28);
 
     public void Dispose() => TestFolder.Remove(folder);
 
@@ -22,7 +22,7 @@ public sealed class FriendRoadTests : IDisposable
             player.Click(ToGifts);
             player.Click("take/ask");
             player.Step(60);
-            Runner.Wait(clock, TimeSpan.FromHours(4));
+            clock.Pass(TimeSpan.FromHours(4));
             player.Click("signs/friends");
             player.Click(ToGifts);
             var coins = RoadPlayer.Coins;
@@ -44,7 +44,7 @@ public sealed class FriendRoadTests : IDisposable
         {
             player.Click("relay/sign");
             RoadPlayer.LoseAnAnswer("friend_challenge/progress");
-            Runner.Run(player, () => Runner.Wait(clock, TimeSpan.FromMinutes(30)));
+            Runner.Run(player, () => clock.Pass(TimeSpan.FromMinutes(30)));
             RoadPlayer.LoseAnAnswer("friend_challenge/claim_reward_v2");
             player.Click(Runner.Chest);
             player.StepUntil("the chest can be put away", () => player.Find("chest/panel/exit") != null);
@@ -80,11 +80,11 @@ public sealed class FriendRoadTests : IDisposable
         using (var player = Visit())
         {
             player.Click("relay/sign");
-            player.Click(Runner.ComeToTurn(player, () => Runner.Wait(clock, TimeSpan.FromMinutes(30))));
+            player.Click(Runner.ComeToTurn(player, () => clock.Pass(TimeSpan.FromMinutes(30))));
             player.StepUntil("the game could begin", () => player.Find("play/button") != null);
             player.Step(60);
             var coins = RoadPlayer.Coins;
-            Runner.Wait(clock, TimeSpan.FromDays(7));
+            clock.Pass(TimeSpan.FromDays(7));
             player.Click("play/button");
             player.StepUntil("the relays are back", () => player.Find("relays/close") != null && !RoadPlayer.IsBeforeLevel);
             player.Step(60);
@@ -179,7 +179,7 @@ public sealed class FriendRoadTests : IDisposable
         player.Click(ToGifts);
         player.Click("take/ask");
         player.Step(60);
-        Runner.Wait(clock, TimeSpan.FromHours(13));
+        clock.Pass(TimeSpan.FromHours(13));
         player.Click("signs/friends");
         player.Click(ToGifts);
         player.StepUntil("a friend has helped", () => player.Find(Helped) != null);

@@ -12,11 +12,7 @@ public sealed class GoldRushRoadTests : IDisposable
 
     private static List<ClubCompetitionCellModel> Cells => Rush.GetPlayField()!.cellModels!;
 
-    public void Dispose()
-    {
-        RoadPlayer.OnTheWay = null;
-        TestFolder.Remove(folder);
-    }
+    public void Dispose() => TestFolder.Remove(folder);
 
     [Fact]
     public void Members_finish_what_others_began_and_gems_come_once()
@@ -101,8 +97,7 @@ public sealed class GoldRushRoadTests : IDisposable
         player.StepUntil("the game could begin", () => player.Find("panel/play/button") != null);
         player.Step(60);
         var coins = RoadPlayer.Coins;
-        clock.Ahead += TimeSpan.FromDays(3);
-        Services.Of<ICurrentTimeService>().SetServerTime(clock.GetUtcNow().ToUnixTimeSeconds());
+        clock.Pass(TimeSpan.FromDays(3));
         player.Click("panel/play/button");
         player.Click("content/buttons/ok");
         player.StepUntil("the lobby is back", () => player.Find(Lobby) != null && !RoadPlayer.IsBeforeLevel);

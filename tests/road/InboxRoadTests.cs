@@ -8,7 +8,7 @@ public sealed class InboxRoadTests : IDisposable
     private const int FirstWithInbox = 6;
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-inbox").FullName;
-    private readonly Almanac clock = new();
+    private readonly SetClock clock = new(new DateTimeOffset(2027, 2, 28, 12, 0, 0, TimeSpan.Zero));
 
     public void Dispose() => TestFolder.Remove(folder);
 
@@ -257,12 +257,5 @@ public sealed class InboxRoadTests : IDisposable
         public DailyCoins() => LoginStreakCfgDB.Inst!.dailyBonusConsolidationOn = false;
 
         public void Dispose() => LoginStreakCfgDB.Inst!.dailyBonusConsolidationOn = true;
-    }
-
-    private sealed class Almanac : TimeProvider
-    {
-        public DateTimeOffset Now { get; set; } = new(2027, 2, 28, 12, 0, 0, TimeSpan.Zero);
-
-        public override DateTimeOffset GetUtcNow() => Now;
     }
 }

@@ -141,11 +141,4 @@ internal static class Keeper
         player.StepUntil(what, () => answer != null);
         Assert.True(answer, what);
     }
-
-    internal sealed class Watch : TimeProvider
-    {
-        public TimeSpan Ahead { get; set; } = new DateTime(2026, 12, 28, 20, 0, 0, DateTimeKind.Utc) - DateTime.UtcNow;
-
-        public override DateTimeOffset GetUtcNow() => DateTimeOffset.UtcNow + Ahead;
-    }
 }

@@ -38,8 +38,7 @@ public sealed class LeagueRoadTests : IDisposable
                 Win(player);
             BefriendARival(player);
             var first = Look(player);
-            clock.Now += TimeSpan.FromDays(4);
-            Services.Of<ICurrentTimeService>().SetServerTime(clock.Now.ToUnixTimeSeconds());
+            clock.Pass(TimeSpan.FromDays(4));
             player.Step(60);
             last = Look(player);
             Assert.Equal(30, last.Length);
@@ -145,8 +144,7 @@ public sealed class LeagueRoadTests : IDisposable
         var week = LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData()!;
         RoadPlayer.OnTheWay = static request => request.Path.Contains("player/leaderboard/V2", StringComparison.Ordinal) ? new() { Delay = TimeSpan.FromSeconds(4) } : null;
         WinStar(1);
-        clock.Now += TimeSpan.FromDays(5);
-        Services.Of<ICurrentTimeService>().SetServerTime(clock.Now.ToUnixTimeSeconds());
+        clock.Pass(TimeSpan.FromDays(5));
         LeaderboardV2Manager.TryResolveOrCopyRewards();
         player.StepUntil("the prize lies ready", static () => League.shouldGiveReward.Data);
         Assert.True(week.scoreDelta > 0, "The answer is still under way.");

@@ -169,8 +169,7 @@ public sealed class PerkRoadTests : IDisposable
         });
         if (isOver)
         {
-            clock.Ahead += TimeSpan.FromDays(7);
-            ((CurrentTimeService)CurrentTime.Inst).SetServerTime(clock.GetUtcNow().ToUnixTimeSeconds());
+            clock.Pass(TimeSpan.FromDays(7));
         }
         player.Click(Others);
         player.Step(300);

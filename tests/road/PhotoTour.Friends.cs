@@ -9,7 +9,7 @@ public sealed partial class PhotoTour
     public void Friend(int width, int height, string language)
     {
         using var album = OpenAlbum("friend", width, height, language);
-        var clock = new Keeper.Watch();
+        var clock = new Watch(2026, 12, 28);
         RoadPlayer.Reach(36, folder, 3, album.Window, clock);
         using var player = new RoadPlayer(folder, 3, album.Window, clock);
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
@@ -26,7 +26,7 @@ public sealed partial class PhotoTour
         }
         player.StepUntil("the search is over", () => player.Find("/rescue_now_button") != null);
         album.Photograph("on the way");
-        WaitHours(clock, 9);
+        clock.Pass(TimeSpan.FromHours(9));
         player.StepUntil("somebody is found", () => player.Find("celebration/ok") != null, 90);
         player.Step(60);
         album.Photograph("found");
@@ -82,7 +82,7 @@ public sealed partial class PhotoTour
                     player.Click(ok);
                 }
             }
-            WaitHours(clock, 9);
+            clock.Pass(TimeSpan.FromHours(9));
             player.Step(60);
         }
         player.StepUntil("it gets its crown", () => player.Find("ready(Clone)/ok") != null);
@@ -154,8 +154,6 @@ public sealed partial class PhotoTour
             EngineObject.Destroy(page);
         }
     }
-
-    private static void WaitHours(Keeper.Watch clock, int hours) => Runner.Wait(clock, TimeSpan.FromHours(hours));
 
     private static IReadOnlyList<IAnimalSanctuaryAnimalModel> Friends => Services.Of<IAnimalSanctuaryManager>().GetHabitat("panda")!.Animals;
 

@@ -10,7 +10,7 @@ public sealed partial class PhotoTour
     public void Relay(int width, int height, string language)
     {
         using var album = OpenAlbum("relay", width, height, language);
-        var clock = new Keeper.Watch();
+        var clock = new Watch(2026, 12, 28);
         RoadPlayer.Reach(21, folder, 3, album.Window, clock);
         using var player = new RoadPlayer(folder, 3, album.Window, clock);
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
@@ -25,7 +25,7 @@ public sealed partial class PhotoTour
         album.Photograph("friends");
         Runner.BeginRelay(player, album.Photograph);
         var shots = 0;
-        Runner.Run(player, () => Runner.Wait(clock, TimeSpan.FromSeconds(15)), name => album.Photograph($"{++shots:00} {name}"));
+        Runner.Run(player, () => clock.Pass(TimeSpan.FromSeconds(15)), name => album.Photograph($"{++shots:00} {name}"));
         album.Photograph("chest");
         player.Click(Runner.Chest);
         player.StepUntil("the chest has been emptied", () => player.Find("chest/panel/exit") != null);
@@ -83,7 +83,7 @@ public sealed partial class PhotoTour
     public void RefusedRelay(int width, int height, string language)
     {
         using var album = OpenAlbum("refused relay", width, height, language);
-        var clock = new Keeper.Watch();
+        var clock = new Watch(2026, 12, 28);
         RoadPlayer.Reach(21, folder, 3, album.Window, clock);
         using var player = new RoadPlayer(folder, 3, album.Window, clock);
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);

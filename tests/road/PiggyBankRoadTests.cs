@@ -12,11 +12,7 @@ public sealed class PiggyBankRoadTests : IDisposable
 
     private static PiggyBankSyncNamespace Bank => PiggyBankSyncNamespace.Inst;
 
-    public void Dispose()
-    {
-        RoadPlayer.OnTheWay = null;
-        TestFolder.Remove(folder);
-    }
+    public void Dispose() => TestFolder.Remove(folder);
 
     [Fact]
     public void TheFirstIsFreeAndTheNextIsBoughtAndEachPaysOnce()

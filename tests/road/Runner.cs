@@ -55,13 +55,8 @@ internal static class Runner
             look?.Invoke($"relay {steps}");
             if (player.Find("stage/play") is { } turn)
                 Play(player, turn, look);
-            else if ((player.Find("relay/go") ?? player.Find("relay/watch")) is { } relay)
-                player.Click(relay);
             else
-            {
-                wait();
-                player.Step(300);
-            }
+                GoOn(player, wait);
         }
     }
 
@@ -73,16 +68,13 @@ internal static class Runner
             player.Step(90);
             if (player.Find("stage/play") is { } turn)
                 return turn;
-            if ((player.Find("relay/go") ?? player.Find("relay/watch")) is { } relay)
-                player.Click(relay);
-            else
-                wait();
+            GoOn(player, wait);
         }
         throw new InvalidOperationException($"The turn doesn't come: {player.Describe()}");
     }
 
     /// <summary>These people want to run with the player, and think better of it within a minute.</summary>
-    public static void BeAsked(string folder, Keeper.Watch clock, params IEnumerable<string> people)
+    public static void BeAsked(string folder, Watch clock, params IEnumerable<string> people)
     {
         var rules = new Server.RelayRules(Path.Combine(Resources.Folder, "data", "tables"));
         using var store = Server.Store.Open(Path.Combine(folder, "backend", "backend.db"), []);
@@ -95,7 +87,7 @@ internal static class Runner
     }
 
     /// <summary>Whatever can keep a relay from beginning, one after the other.</summary>
-    public static void BeRefused(RoadPlayer player, string folder, Keeper.Watch clock, Action<string> look)
+    public static void BeRefused(RoadPlayer player, string folder, Watch clock, Action<string> look)
     {
         const string chosen = "Runners/panel/window/content/go", asked = "relay/go";
         string[] friends = [.. Services.Of<IFriendshipTracker>().GetConfirmedFriendIds()];
@@ -114,7 +106,7 @@ internal static class Runner
         RoadPlayer.OnTheWay = static _ => Server.Trouble.NoConnection;
         Refuse(asked, "no connection");
         RoadPlayer.OnTheWay = null;
-        Wait(clock, TimeSpan.FromMinutes(2));
+        clock.Pass(TimeSpan.FromMinutes(2));
         Refuse(asked, "taken back");
         player.Step(60);
         look("nobody asks any more");
@@ -136,11 +128,15 @@ internal static class Runner
         }
     }
 
-    /// <summary>So much time passes for everybody.</summary>
-    public static void Wait(Keeper.Watch clock, TimeSpan time)
+    private static void GoOn(RoadPlayer player, Action wait)
     {
-        clock.Ahead += time;
-        CurrentTime.Inst.SetServerTime(clock.GetUtcNow().ToUnixTimeMilliseconds() / 1000.0);
+        if ((player.Find("relay/go") ?? player.Find("relay/watch")) is { } relay)
+            player.Click(relay);
+        else
+        {
+            wait();
+            player.Step(300);
+        }
     }
 
     private static void Play(RoadPlayer player, Jorn.V1_1.BetterButton turn, Action<string>? look)

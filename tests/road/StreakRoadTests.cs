@@ -78,22 +78,16 @@ public sealed class StreakRoadTests : IDisposable
         player.Click(RoadPlayer.DailyGift);
         player.StepUntil("the map is there again", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
         var (streak, server) = (Services.Of<LoginStreakController>(), Services.Of<LoginStreakNetwork>());
-        Pass(1);
+        clock.Pass(TimeSpan.FromDays(1));
         var isTold = false;
         server.Get(_ => isTold = true);
         player.StepUntil("the next day's offer has come", () => isTold);
-        Pass(2);
+        clock.Pass(TimeSpan.FromDays(2));
         Assert.False(streak.CheckAndInitializeLoginStreak());
         isTold = false;
         server.Get(_ => isTold = true);
         player.StepUntil("today's offer has come", () => isTold);
         Assert.Equal((true, StreakType.MISSED_BONUS_DAY), (streak.CheckAndInitializeLoginStreak(), streak.BonusDayType));
-    }
-
-    private void Pass(int days)
-    {
-        clock.Now += TimeSpan.FromDays(days);
-        ((CurrentTimeService)CurrentTime.Inst).SetServerTime(clock.Now.ToUnixTimeSeconds());
     }
 
     private static int Goods() => StoreInventory.Inst.wildCount.Data + StoreInventory.Inst.entryTicketCount.Data + StoreInventory.Inst.GetBoosterCount("MagicEye");

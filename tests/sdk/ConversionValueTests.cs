@@ -12,7 +12,7 @@ public sealed class ConversionValueTests : IDisposable
     private readonly OwnFolder folder = new();
     private readonly GameHost host = new();
     private readonly List<string> told = [];
-    private readonly Clock clock = new();
+    private readonly SetClock clock = new(new DateTimeOffset(2026, 5, 4, 12, 0, 0, TimeSpan.Zero));
 
     public void Dispose()
     {
@@ -83,13 +83,6 @@ public sealed class ConversionValueTests : IDisposable
             minHoursBetweenInactivityUpdates = 10, maxHoursSinceInstallToUpdate = 96, nativeTimerDurationHours = 24, revenueBucketDollarValues = [.. Five],
             iapRevenueMultiplier = 1, renewActivityBitsOnNewRevenueBucket = true, reduceRenewedHours = 6,
         }, analytics, clock);
-    }
-
-    private sealed class Clock : TimeProvider
-    {
-        public DateTimeOffset Now { get; set; } = new(2026, 5, 4, 12, 0, 0, TimeSpan.Zero);
-
-        public override DateTimeOffset GetUtcNow() => Now;
     }
 
     private sealed class Network(List<string> told) : IJointMarketingNetwork

@@ -7,7 +7,7 @@ namespace Tests;
 /// <summary>A player who asks for clubs, and the day on which he does.</summary>
 internal sealed class ClubGame : IDisposable
 {
-    private readonly Almanac clock = new() { Now = Week.Of(new DateTimeOffset(2027, 1, 6, 0, 0, 0, TimeSpan.Zero)).At(DayOfWeek.Monday, 11) };
+    private readonly SetClock clock = new(Week.Of(new DateTimeOffset(2027, 1, 6, 0, 0, 0, TimeSpan.Zero)).At(DayOfWeek.Monday, 11));
 
     private readonly Dictionary<string, string> tokens = [];
 

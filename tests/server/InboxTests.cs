@@ -6,7 +6,7 @@ namespace Tests;
 /// <summary>Which letters the backend writes, to whom it shows them, and that it pays once.</summary>
 public sealed class InboxTests : IDisposable
 {
-    private readonly Almanac clock = new() { Now = At("2024-01-02") };
+    private readonly SetClock clock = new(At("2024-01-02"));
     private readonly BackendFixture game;
     private string owner = "";
 

@@ -13,7 +13,7 @@ public sealed class LocalAccountTests : IDisposable
     private const string Redirect = "lorvane://loggedin/";
     private const string Verifier = "a text that only the game knows";
 
-    private readonly Clock clock = new();
+    private readonly SetClock clock = new(new DateTimeOffset(2026, 3, 2, 12, 0, 0, TimeSpan.Zero));
     private readonly BackendFixture game;
 
     public LocalAccountTests() => game = new BackendFixture(time: clock);
@@ -106,11 +106,4 @@ public sealed class LocalAccountTests : IDisposable
         ["identifierType"] = "brontalId",
         ["jsonCredentials"] = Convert.ToBase64String(Encoding.UTF8.GetBytes(login.ToJsonString())),
     })[member];
-
-    private sealed class Clock : TimeProvider
-    {
-        public DateTimeOffset Now { get; set; } = DateTimeOffset.UtcNow;
-
-        public override DateTimeOffset GetUtcNow() => Now;
-    }
 }

@@ -5,7 +5,7 @@ namespace Tests;
 /// <summary>A reward that waits is kept once, opens at its time and is paid once.</summary>
 public sealed class RewardTimelockTests : IDisposable
 {
-    private readonly Almanac time = new() { Now = new(2026, 12, 9, 12, 0, 0, TimeSpan.Zero) };
+    private readonly SetClock time = new(new DateTimeOffset(2026, 12, 9, 12, 0, 0, TimeSpan.Zero));
     private readonly BackendFixture game;
 
     public RewardTimelockTests()

@@ -34,9 +34,7 @@ public sealed class AnimalRoadTests : IDisposable
         using (var player = RoadPlayer.Return(folder))
         {
             Keeper.Settle(player, 1);
-            player.Click(Keeper.Door);
-            player.Click("panel/map/panda");
-            player.StepUntil("the habitat can be used", () => player.Find(Keeper.Exit) != null);
+            Keeper.EnterHabitat(player);
             before = State;
             player.Click("feeding hud/feed");
             player.Step(30);
@@ -77,9 +75,7 @@ public sealed class AnimalRoadTests : IDisposable
 
         void EnterShop()
         {
-            player.Click(Keeper.Door);
-            player.Click("panel/map/panda");
-            player.StepUntil("the habitat can be used", () => player.Find(Keeper.Exit) != null);
+            Keeper.EnterHabitat(player);
             AnimalHabitatView.Inst!.feedingView.CreateKibbleShopPopup(false);
             player.Step(60);
         }
@@ -103,9 +99,7 @@ public sealed class AnimalRoadTests : IDisposable
         using var player = Arrive(40);
         ClubMember.Join(player);
         Keeper.Settle(player, 1);
-        player.Click(Keeper.Door);
-        player.Click("panel/map/panda");
-        player.StepUntil("the habitat can be used", () => player.Find(Keeper.Exit) != null);
+        Keeper.EnterHabitat(player);
         player.Step(60);
         var points = AnimalHabitatView.Inst!.GameObject.GetComponentInChildren<AnimalHabitatClubPointBonusView>(true)!;
         Assert.False(points.GameObject.ActiveSelf);
@@ -128,9 +122,7 @@ public sealed class AnimalRoadTests : IDisposable
         Keeper.Search(player);
         clock.Ahead += TimeSpan.FromHours(9);
         Keeper.Adopt(player, null);
-        player.Click(Keeper.Door);
-        player.Click("panel/map/panda");
-        player.StepUntil("the habitat can be used", () => player.Find(Keeper.Exit) != null);
+        Keeper.EnterHabitat(player);
         player.Step(60);
         Assert.NotEmpty(SceneManager.FindComponents<AnimalNamePlateView>().Single().animalName!.Text);
         player.Click(SceneManager.FindComponents<AnimalView>().First());
@@ -153,9 +145,7 @@ public sealed class AnimalRoadTests : IDisposable
         using var player = Arrive();
         Keeper.Settle(player, 1);
         Keeper.Raise(player, clock);
-        player.Click(Keeper.Door);
-        player.Click("panel/map/panda");
-        player.StepUntil("the habitat can be used", () => player.Find(Keeper.Exit) != null);
+        Keeper.EnterHabitat(player);
         SetFree(player);
         foreach (var step in Farewell.Take(steps))
         {
@@ -196,9 +186,7 @@ public sealed class AnimalRoadTests : IDisposable
         var habitat = Sanctuary.GetHabitat("panda")!;
         Sanctuary.ReleaseAnimal(Sanctuary.GetSanctuary()!.SanctuaryId, habitat.HabitatId, habitat.Animals[0].AnimalId, null);
         player.StepUntil("the animal has gone", static () => Sanctuary.GetHabitat("panda")!.Animals.Count == 0);
-        player.Click(Keeper.Door);
-        player.Click("panel/map/panda");
-        player.StepUntil("the habitat can be used", () => player.Find(Keeper.Exit) != null);
+        Keeper.EnterHabitat(player);
         RoadPlayer.OnTheWay = static request => request.Path.EndsWith("released-animals", StringComparison.Ordinal) ? new Server.Trouble { Delay = TimeSpan.FromSeconds(3) } : null;
         player.Click("panel/meter");
         player.Step(60);
@@ -220,9 +208,7 @@ public sealed class AnimalRoadTests : IDisposable
         Keeper.Settle(player, 1);
         if (where == "farewell")
             Keeper.Raise(player, clock);
-        player.Click(Keeper.Door);
-        player.Click("panel/map/panda");
-        player.StepUntil("the habitat can be used", () => player.Find(Keeper.Exit) != null);
+        Keeper.EnterHabitat(player);
         if (where == "way out")
             player.Click(Keeper.Exit);
         else if (where == "farewell")

@@ -54,6 +54,14 @@ internal static class Keeper
         Ask(player, "the keeper has paws", done => Sanctuary.UpdateInventory(Id, new() { ["paws"] = paws }, (_, success) => done(success), "quest"));
     }
 
+    /// <summary>From the map to the first animals.</summary>
+    public static void EnterHabitat(RoadPlayer player)
+    {
+        player.Click(Door);
+        player.Click("panel/map/panda");
+        player.StepUntil("the habitat can be used", () => player.Find(Exit) != null);
+    }
+
     /// <summary>Feeds the first animal until the wild can have it back.</summary>
     public static void Raise(RoadPlayer player, Watch clock)
     {

@@ -213,9 +213,7 @@ public sealed class SanctuaryRoadTests : IDisposable
         int paws;
         using (var player = Arrive())
         {
-            player.Click(Keeper.Door);
-            player.Click("panel/map/panda");
-            player.StepUntil("the habitat can be used", () => player.Find(Keeper.Exit) != null);
+            Keeper.EnterHabitat(player);
             paws = Paws;
             player.Click(AnimalHabitatView.Inst!.MapView!.FindDecoSlotById(Place)!.DecoView!);
             player.StepUntil("there is a choice", () => player.Find("/1/face/deco_icon_button") != null);
@@ -264,9 +262,7 @@ public sealed class SanctuaryRoadTests : IDisposable
 
         void Choose()
         {
-            player.Click(Keeper.Door);
-            player.Click("panel/map/panda");
-            player.StepUntil("the habitat can be used", () => player.Find(Keeper.Exit) != null);
+            Keeper.EnterHabitat(player);
             player.Click(AnimalHabitatView.Inst!.MapView!.FindDecoSlotById(Place)!.DecoView!);
             player.StepUntil("there is a choice", () => player.Find("/1/face/deco_icon_button") != null);
             player.Step(60);

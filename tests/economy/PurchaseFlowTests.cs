@@ -90,7 +90,8 @@ public sealed class PurchaseFlowTests : IDisposable
         StoreSheet.Inst!.OnClickBuy();
         program.StepUntil(() => bought.Status == TransactionStatus.Purchased, "the store has the money");
         Offer(200, "second");
-        Assert.Equal((100, "first"), (offers.GetOfferRewardDataByProductId(bought.FullProductId)!.Coins, offers.GetShopItemDataByProductId(bought.ShortProductId)!.ShopItemId));
+        Assert.Equal(100, offers.GetOfferRewardDataByProductId(bought.FullProductId)!.Coins);
+        Assert.Equal("first", offers.GetShopItemDataByProductId(bought.ShortProductId)!.ShopItemId);
 
         void Offer(int coins, string item)
         {

@@ -7,7 +7,8 @@ public static class PurchaseHandleRegistry
 
     /// <summary>It is paid for, and the player still waits for it.</summary>
     /// <param name="productId">Either of its ids.</param>
-    public static bool IsOwed(string productId) => allPurchaseHandles.Exists(purchase => (purchase.fullProductId == productId || purchase.shortProductId == productId)
+    public static bool IsOwed(string productId) => allPurchaseHandles.Exists(purchase =>
+        (purchase.fullProductId == productId || purchase.shortProductId == productId)
         && purchase is { Failed: false, IsAwarded: false } && purchase.status.Step() >= TransactionStatus.Purchased.Step());
 
     /// <summary>The purchase that a report of the store belongs to: by its transaction, else the latest of the product that has none yet.</summary>

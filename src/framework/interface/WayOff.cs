@@ -12,12 +12,19 @@ public static class WayOff
         var button = Of(panel);
         if (button == null)
             withoutButton();
-        else if (UIEventModalStack.Inst.OrNull() is not { } dialogs || !dialogs.IsHeldByDialog(button.Transform))
+        else if (UIEventModalStack.Inst.OrNull()?.IsHeldByDialog(button.Transform) == true)
+            Take(withoutButton);
+        else
             button.Press();
-        else if (dialogs.TopDialog is { } dialog)
+    }
+
+    /// <summary>For a screen that lies below all dialogs and has a way out of its own. One that is open then is older than the screen, and comes first.</summary>
+    public static void Take(Action wayOut)
+    {
+        if (UIEventModalStack.Inst.OrNull()?.TopDialog is { } dialog)
             dialog.HideDialog();
         else
-            withoutButton();
+            wayOut();
     }
 
     /// <summary>The one nearest to the frame of the screen: panels and screens within it have their own.</summary>

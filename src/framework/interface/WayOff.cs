@@ -18,7 +18,7 @@ public static class WayOff
             button.Press();
     }
 
-    /// <summary>For a screen that lies below all dialogs and has a way out of its own. One that is open then is older than the screen, and comes first.</summary>
+    /// <summary>For a screen below all dialogs, with a way out of its own. A dialog that is open then has come before it, and goes first.</summary>
     public static void Take(Action wayOut)
     {
         if (UIEventModalStack.Inst.OrNull()?.TopDialog is { } dialog)

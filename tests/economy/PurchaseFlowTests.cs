@@ -79,6 +79,27 @@ public sealed class PurchaseFlowTests : IDisposable
         Assert.Equal(before + 6000, Coins);
     }
 
+    /// <summary>A message holds it up, and meanwhile he taps another offer of the same product, which the store refuses.</summary>
+    [Fact]
+    public void WhatIsPaidForIsWhatWasOnOfferThen()
+    {
+        var offers = SpecialOfferSyncNamespace.Inst;
+        var bought = Buy();
+        Offer(100, "first");
+        Locator.Inst.GetRequiredService<IGenericDialogManager>().Alert("please_wait", "slow_purchase_msg");
+        StoreSheet.Inst!.OnClickBuy();
+        program.StepUntil(() => bought.Status == TransactionStatus.Purchased, "the store has the money");
+        Offer(200, "second");
+        Assert.Equal(100, offers.GetOfferRewardDataByProductId(bought.FullProductId)!.Coins);
+        Assert.Equal("first", offers.GetShopItemDataByProductId(bought.ShortProductId)!.ShopItemId);
+
+        void Offer(int coins, string item)
+        {
+            offers.AddThreeItemOfferDataToSync(bought.FullProductId, "", "", 0, coins, 0, "", false);
+            offers.AddShopItemDataToSync(bought.ShortProductId, "", item, false);
+        }
+    }
+
     [Fact]
     public void APurseThatWasFilledByAWrongClockFillsAgain()
     {

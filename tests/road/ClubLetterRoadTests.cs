@@ -82,9 +82,10 @@ public sealed class ClubLetterRoadTests : IDisposable
 
     /// <summary>The line is slow, and he plays meanwhile.</summary>
     [Theory]
-    [InlineData("invite")]
-    [InlineData("club_lapsed")]
-    public void NoClubComesOverTheTable(string type)
+    [InlineData("invite", true)]
+    [InlineData("invite", false)]
+    [InlineData("club_lapsed", true)]
+    public void NoClubComesOverAGame(string type, bool hasBegun)
     {
         RoadPlayer.Reach(40, folder, 3);
         Write(type, $$"""{"clubId":"{{ClubGame.OpenClub}}","clubName":"Seven Palms","senderId":"7","senderName":"Ann","userId":"7","picId":""}""");
@@ -104,11 +105,14 @@ public sealed class ClubLetterRoadTests : IDisposable
         player.StepUntil("he is back on the map", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
         player.Step(30);
         player.ChooseLevel();
-        player.Click("play/button");
-        player.WaitForTable();
+        if (hasBegun)
+        {
+            player.Click("play/button");
+            player.WaitForTable();
+        }
         player.StepUntil("he hears that he is in", () => player.Find("buttons/ok") != null || ClubMainScreenController.IsShowing);
         player.Step(300);
-        Assert.True(RoadPlayer.IsAtTable);
+        Assert.True(hasBegun ? RoadPlayer.IsAtTable : RoadPlayer.IsBeforeLevel);
         Assert.False(ClubMainScreenController.IsShowing);
     }
 

@@ -50,6 +50,20 @@ public sealed class ClubPlacesRoadTests : IDisposable
         player.AssertContent();
     }
 
+    [Fact]
+    public void WhoOpensHisLeagueWhileTheLineIsDownSeesItLater()
+    {
+        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        ClubMember.Join(player);
+        player.Step(60);
+        RoadPlayer.OnTheWay = static request => request.Path.EndsWith("seasonStatus", StringComparison.Ordinal) ? Trouble.NoConnection : null;
+        ClubLeagueRankingsView.Open();
+        player.StepUntil("nothing comes", static () => ClubLeagueRankingsView.Inst is { LoadingGraphic.ActiveInHierarchy: true } && ClubLeaguesSeasonStatusModel.Inst.FinishedInFailure);
+        RoadPlayer.OnTheWay = null;
+        player.StepUntil("its clubs are listed", static () => ClubLeagueRankingsView.Inst is { LoadingGraphic.ActiveSelf: false } list && list.Content!.ChildCount > 0);
+    }
+
     /// <summary>Whether the backend has heard him or not, he asks again, and is paid once.</summary>
     [Theory]
     [InlineData(true)]

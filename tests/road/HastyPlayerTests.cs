@@ -96,6 +96,34 @@ public sealed class HastyPlayerTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>It comes while the next screen is on its way.</summary>
+    [Fact]
+    public void EscapeAnswersAMessageBeforeItLeavesALevelAGameOrItsResults()
+    {
+        using var player = RoadPlayer.AtLevel(9, folder, 5);
+        player.ChooseLevel();
+        ReadOver("the level", static () => RoadPlayer.IsBeforeLevel);
+        player.Click("play/button");
+        player.StepUntil("the deal begins", static () => Lorvane.Inst!.dealing);
+        ReadOver("the game", static () => Lorvane.Inst is { dealing: false, isPlayingGame: true });
+        player.StepUntil("the game goes on", static () => RoadPlayer.CanPlay);
+        Lorvane.Inst!.EndGame(null, false, false);
+        ReadOver("the results", static () => LorvaneResults.Inst.OrNull()?.IsShowing() == true);
+        player.AssertContent();
+
+        void ReadOver(string screen, Func<bool> isThere)
+        {
+            var isRead = false;
+            Services.Of<IGenericDialogManager>().Alert("error", "error_unexpected_msg", "ok", () => isRead = true);
+            player.StepUntil(screen, isThere);
+            player.Step(180);
+            player.PressBack();
+            player.StepUntil("the message is read", () => isRead);
+            player.Step(60);
+            Assert.True(isThere() && player.Find("confirm") == null, screen);
+        }
+    }
+
     /// <summary>The screen that hid it is closed again at once.</summary>
     [Fact]
     public void TheInboxComesBackWhileItIsGoing()

@@ -19,7 +19,7 @@ public sealed class MonthTests : IDisposable
     private const int LucklessGame = 8;
 
     /// <summary>While the line is bad the game rightly logs what fails; only faults of its own count then.</summary>
-    private static readonly string[] Logged = [": HOKULogException:", ": RequestErrorException:", "[BRONTAL-SDK]"];
+    private static readonly string[] Logged = [": HOKULogException:", ": RequestErrorException:", ": FirebaseCloudMessagingService:", "[BRONTAL-SDK]"];
 
     private static readonly int Days = Number("DAYS", 28);
 

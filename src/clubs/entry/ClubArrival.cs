@@ -9,7 +9,7 @@ public static class ClubArrival
             return;
         if (Sole<ClubEntryScreen>.Inst is { IsShowing: true } entry)
             entry.SetPostJoinStateAndHide();
-        else if (Lorvane.Inst.OrNull()?.IsHomeScreenShowing() == true)
+        else if (Lorvane.Inst.OrNull()?.IsHomeScreenShowing() == true && !Services.Of<IGameStateMachine>().IsAtGame())
             Services.Of<IClubMainScreenEntranceFlow>().EnterClubMainScreen(source, null, null);
         else
         {

@@ -4,6 +4,8 @@ using System.Collections;
 [CanUnloadPrefabInstance]
 public class ClubLeagueRankingsView : ClubMainScreenChildView
 {
+    private const float SecondsBetweenLooks = 0.1f, SecondsBetweenTries = 2;
+
     public Transform? LeagueBadgeLocation;
     public Image? BannerImage;
     public Label? TimeLeftText;
@@ -103,21 +105,19 @@ public class ClubLeagueRankingsView : ClubMainScreenChildView
     private void OnSeasonStatusUpdated(bool success)
     {
         Season.OnUpdateFinished -= OnSeasonStatusUpdated;
-        if (!success)
-            return;
-        // One that the home had begun brings no list: ask again.
-        if (Season.GetRankings().Count == 0 && Season.GetClubId() != "" && LoadingGraphic is { ActiveSelf: true })
-            UpdateMgr.Inst.StartSequence(GameObject, DoAsk());
+        // A question that the home had begun brings no list, nor does a lost answer: ask again.
+        if (!success || Season.GetRankings().Count == 0 && Season.GetClubId() != "" && LoadingGraphic is { ActiveSelf: true })
+            UpdateMgr.Inst.StartSequence(GameObject, DoAsk(success ? SecondsBetweenLooks : SecondsBetweenTries));
         else
             ShowClubs(Season.GetRankings(), Season.GetLeagueId());
     }
 
     /// <summary>The club's perks, which name the season, may be old and come anew first.</summary>
-    private IEnumerator DoAsk()
+    private IEnumerator DoAsk(float pause = SecondsBetweenLooks)
     {
         IClubLeaguesSeasonStatusModel season = Season;
         do
-            yield return null;
+            yield return pause;
         while (!season.CanUpdate());
         Season.OnUpdateFinished += OnSeasonStatusUpdated;
         Season.SetShouldGetRanks(true);

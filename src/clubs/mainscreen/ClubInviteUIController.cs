@@ -148,23 +148,29 @@ public class ClubInviteUIController : UIBaseModalDialogController
 
     private void Fail(string operation, ClubsOperationError error)
     {
-        if (!this.Exists() || !IsShowing)
-            return;
-        loadingObj!.SetActive(false);
-        Refuse(operation, error, () => Hide());
+        if (TryEndWaiting())
+            Refuse(operation, error, () => Hide());
     }
 
     /// <param name="areChosen">Friends all are at first; former mates one by one.</param>
     private void Offer(IEnumerable<Candidate> candidates, bool areChosen)
     {
-        if (!this.Exists() || !IsShowing || !loadingObj!.ActiveSelf)
+        if (!TryEndWaiting())
             return;
-        loadingObj.SetActive(false);
         people = [.. candidates.Where(static one => one.UserId != UserId)];
         nofriendsMsg!.SetActive(people.Count == 0);
         ShowMatches();
         if (areChosen && people.Count > 0)
             ToggleSelectAll();
+    }
+
+    /// <summary>False if nobody waits any more: who opens the list twice is answered once.</summary>
+    private bool TryEndWaiting()
+    {
+        if (!this.Exists() || !IsShowing || !loadingObj!.ActiveSelf)
+            return false;
+        loadingObj.SetActive(false);
+        return true;
     }
 
     private void ShowMatches()

@@ -1,5 +1,4 @@
 using System.Collections;
-using static GameStateMachine;
 
 public interface IClubMainScreenController
 {
@@ -48,7 +47,7 @@ public sealed class ClubMainScreenController(IUiFullScreenManager fullScreenMana
     public static bool IsShowing => ClubMainScreenView.Inst is { } home && home.IsShowing();
 
     /// <summary>The village still lies under a game that began on one of its screens. What happens meanwhile is told to who comes back to it.</summary>
-    private bool IsBeneathGame => states.GetState() is State.GameEntry or State.GamePlay or State.GamePlayFTUE or State.GameResult or State.GameResultLeaderboardEventRunning;
+    private bool IsBeneathGame => states.IsAtGame();
 
     /// <summary>Makes room for another screen; the home can come back.</summary>
     public static CoroutineHandle? SafeHide() => IsShowing ? ClubMainScreenView.Inst!.WaitHide() : null;

@@ -66,7 +66,7 @@ public sealed class SpecialOfferSyncNamespace : SyncDataPlayerNamespace
     /// <summary>Storing a record again tells the document that it has changed. What is paid and not yet delivered keeps its own.</summary>
     private void Write<T>(SyncDictData records, string productId, bool shouldFlush, Action<T> fill) where T : SyncBaseData, IBoughtOffer, new()
     {
-        if (PurchaseHandleRegistry.IsOwed(LorvaneVexoApp.GetBoostPrefixId() + productId))
+        if (PurchaseHandleRegistry.IsOwed(productId))
             return;
         var record = Find<T>(records, productId) ?? new T();
         record.ResetExisitingData();

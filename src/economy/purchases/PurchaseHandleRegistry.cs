@@ -6,8 +6,10 @@ public static class PurchaseHandleRegistry
     public static PurchaseHandle? FindPurchaseHandle(string? transactionId) => allPurchaseHandles.Find(purchase => purchase.transactionId == transactionId);
 
     /// <summary>It is paid for, and the player still waits for it.</summary>
-    public static bool IsOwed(string fullProductId) => allPurchaseHandles.Exists(purchase =>
-        purchase.fullProductId == fullProductId && purchase is { Failed: false, IsAwarded: false } && purchase.status.Step() >= TransactionStatus.Purchased.Step());
+    /// <param name="productId">Either of its ids.</param>
+    public static bool IsOwed(string productId) => allPurchaseHandles.Exists(purchase =>
+        (purchase.fullProductId == productId || purchase.shortProductId == productId)
+        && purchase is { Failed: false, IsAwarded: false } && purchase.status.Step() >= TransactionStatus.Purchased.Step());
 
     /// <summary>The purchase that a report of the store belongs to: by its transaction, else the latest of the product that has none yet.</summary>
     public static PurchaseHandle FindOrCreatePurchaseHandle(StoreProduct storeProduct, bool productTransactionIdIsUpToDate)

@@ -12,12 +12,19 @@ public static class WayOff
         var button = Of(panel);
         if (button == null)
             withoutButton();
-        else if (UIEventModalStack.Inst.OrNull() is not { } dialogs || !dialogs.IsHeldByDialog(button.Transform))
+        else if (UIEventModalStack.Inst.OrNull()?.IsHeldByDialog(button.Transform) == true)
+            Take(withoutButton);
+        else
             button.Press();
-        else if (dialogs.TopDialog is { } dialog)
+    }
+
+    /// <summary>For a screen below all dialogs, with a way out of its own. A dialog that is open then has come before it, and goes first.</summary>
+    public static void Take(Action wayOut)
+    {
+        if (UIEventModalStack.Inst.OrNull()?.TopDialog is { } dialog)
             dialog.HideDialog();
         else
-            withoutButton();
+            wayOut();
     }
 
     /// <summary>The one nearest to the frame of the screen: panels and screens within it have their own.</summary>

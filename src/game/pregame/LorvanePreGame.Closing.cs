@@ -11,7 +11,7 @@ public partial class LorvanePreGame
     public CoroutineHandle? OnCloseButtonClick(bool playerClosedViaXButton) =>
         UpdateMgr.Inst.StartSequence(GameObject, DoCloseButtonClick(playerClosedViaXButton), runWhileInactive: true);
 
-    private void OnHideForAndroidBackButton() => UpdateMgr.Inst.StartSequence(DoCloseButtonClick(true));
+    private void OnHideForAndroidBackButton() => WayOff.Take(() => UpdateMgr.Inst.StartSequence(DoCloseButtonClick(true)));
 
     private IEnumerator DoCloseButtonClick(bool playerClosedViaXButton)
     {

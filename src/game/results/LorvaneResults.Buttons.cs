@@ -154,10 +154,12 @@ public partial class LorvaneResults
     /// <summary>A lesson may bring the buttons up a second time, but one hide takes the handler back.</summary>
     private void ResumeAndroidBackButton(string context)
     {
-        hardwareEventUtils.UnregisterBackButtonEvent(CLASS_NAME, OnCloseButtonClick);
+        hardwareEventUtils.UnregisterBackButtonEvent(CLASS_NAME, OnBackButton);
         hardwareEventUtils.ResumeBackButton(context);
-        hardwareEventUtils.RegisterBackButtonEvent(CLASS_NAME, OnCloseButtonClick);
+        hardwareEventUtils.RegisterBackButtonEvent(CLASS_NAME, OnBackButton);
     }
+
+    private void OnBackButton() => WayOff.Take(OnCloseButtonClick);
 
     private void Report(string value) => Services.Of<IUIAnalyticHelper>().SendLegacyUIEvent(ftue_analytics_location, value);
 

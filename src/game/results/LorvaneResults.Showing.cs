@@ -89,7 +89,7 @@ public partial class LorvaneResults
             SwitchAll(false, MiniMokuFemaleGO);
         LorvaneFtueView.Inst.OrNull()?.Hide();
         Services.Of<IHiddenRewardManager>().ResetRewardCount(HiddenRewardTypes.ClubTribute);
-        hardwareEventUtils.UnregisterBackButtonEvent(CLASS_NAME, OnCloseButtonClick);
+        hardwareEventUtils.UnregisterBackButtonEvent(CLASS_NAME, OnBackButton);
         hardwareEventUtils.PauseBackButton(HideContext);
         foreach (var part in parts)
             part.Hide();

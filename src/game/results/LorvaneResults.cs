@@ -261,7 +261,7 @@ public partial class LorvaneResults : UIBaseController
             return;
         serviceLocator.RemoveDependency<ISeasonalEventConfig>(AddOrRemoveSeasonalEventCfg);
         if (!QuitDetector.IsQuitting)
-            hardwareEventUtils.UnregisterBackButtonEvent(CLASS_NAME, OnCloseButtonClick);
+            hardwareEventUtils.UnregisterBackButtonEvent(CLASS_NAME, OnBackButton);
         ListenToMultipliers(false);
         Inst = null;
     }

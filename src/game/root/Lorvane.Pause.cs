@@ -29,7 +29,7 @@ public partial class Lorvane
                 Services.Of<ILorvaneDialogs>().TryShowQuitDialog();
             }
             else if (LorvaneVexoButtons.Inst.Exists())
-                LorvaneVexoButtons.Inst.QuitGame();
+                WayOff.Take(static () => LorvaneVexoButtons.Inst.QuitGame());
         }
         catch (Exception exception)
         {

@@ -17,6 +17,9 @@ public partial class GameStateMachine(IReadOnlyDictionary<string, IGameState> ga
 
     public State PriorState() => priorState;
 
+    public bool IsAtGame() =>
+        currentState is State.GameEntry or State.GamePlay or State.GamePlayFTUE or State.GameResult or State.GameResultLeaderboardEventRunning;
+
     public bool CurrentlyInStateTransition() => currentlyInStateTransition;
 
     public bool CurrentlyNotInStateTransition() => !currentlyInStateTransition;

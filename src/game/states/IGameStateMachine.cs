@@ -14,6 +14,9 @@ public interface IGameStateMachine
 
     State PriorState();
 
+    /// <summary>From the screen before a level to its results.</summary>
+    bool IsAtGame();
+
     void TransitionState_Back();
 
     void TransitionState(string toStateAsString);

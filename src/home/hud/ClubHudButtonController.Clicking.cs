@@ -9,8 +9,6 @@ public partial class ClubHudButtonController
     private static (string? Id, string? ClubName) KickMessage =>
         (Notes.GetString(InboxMsgMgr.KICK_MSG_KEY), Notes.GetString(InboxMsgMgr.KICK_CLUB_NAME));
 
-    private static bool IsAtLevel => Services.Of<IGameStateMachine>().GetState() is GameStateMachine.State.GameEntry or GameStateMachine.State.GamePlay;
-
     public CoroutineHandle? OnClicked() => OnClicked(null);
 
     public void RemotelyCalledOnClicked() => OnClicked(null);
@@ -109,11 +107,12 @@ public partial class ClubHudButtonController
         EverClicked = true;
         if (!club.IsKnown)
         {
-            var wasAtLevel = IsAtLevel;
+            var states = Services.Of<IGameStateMachine>();
+            var wasAtGame = states.IsAtGame();
             yield return AskForClub(club.Learn);
             Locator.Inst.GetRequiredService<IClubCompetitionUIManager>().RefreshData();
             // Who has gone on to a level meanwhile isn't called back.
-            if (!club.IsKnown || IsAtLevel && !wasAtLevel)
+            if (!club.IsKnown || states.IsAtGame() && !wasAtGame)
                 yield break;
         }
         if (club.Club != null)

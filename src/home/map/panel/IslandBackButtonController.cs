@@ -23,19 +23,7 @@ public partial class IslandBackButtonController : UIBaseController
             Show();
     }
 
-    /// <summary>Asks once, however often Back is pressed. A message that is older than the map comes first.</summary>
-    public void ShowExitGamePopup()
-    {
-        if (UIEventModalStack.Inst.OrNull()?.TopDialog is { } dialog)
-        {
-            dialog.HideDialog();
-            return;
-        }
-        if (quitDialogShowing || !Services.Of<IGenericDialogManager>().IsViewAvailable)
-            return;
-        quitDialogShowing = true;
-        QuitGame.QuitGameDialog(() => quitDialogShowing = false);
-    }
+    public void ShowExitGamePopup() => WayOff.Take(AskToQuit);
 
     public void ExitToIslandSelector()
     {
@@ -87,6 +75,15 @@ public partial class IslandBackButtonController : UIBaseController
     {
         base.OnDidStartShow();
         notifyBadgeGO.OrNull()?.SetActive(HasNewIsland());
+    }
+
+    /// <summary>Asks once, however often Back is pressed.</summary>
+    private void AskToQuit()
+    {
+        if (quitDialogShowing || !Services.Of<IGenericDialogManager>().IsViewAvailable)
+            return;
+        quitDialogShowing = true;
+        QuitGame.QuitGameDialog(() => quitDialogShowing = false);
     }
 
     private static bool HasNewIsland() =>

@@ -11,14 +11,7 @@ public sealed class HuntRoadTests : IDisposable
     [Fact]
     public void What_lay_under_the_cards_counts()
     {
-        RoadPlayer.Reach(60, folder, 3, clock: clock);
-        using var player = RoadPlayer.Return(folder, clock);
-        player.FindHub();
-        player.FindBoat<HubEventQuestDisplayView>();
-        player.Click("panel/buttons/one");
-        player.Click("buttons/go");
-        player.HearGuideOut();
-        player.BeginLevel();
+        using var player = BeginHunt();
         player.PlayLevel();
         var found = Services.Of<IHiddenRewardManager>().GetRewardCount(HiddenRewardTypes.ScavengerHuntV2);
         Assert.InRange(found, 1, 3);
@@ -30,14 +23,7 @@ public sealed class HuntRoadTests : IDisposable
     [Fact]
     public void Its_boat_comes_whole_and_without_buttons_over_the_table()
     {
-        RoadPlayer.Reach(60, folder, 3, clock: clock);
-        using var player = RoadPlayer.Return(folder, clock);
-        player.FindHub();
-        player.FindBoat<HubEventQuestDisplayView>();
-        player.Click("panel/buttons/one");
-        player.Click("buttons/go");
-        player.HearGuideOut();
-        player.BeginLevel();
+        using var player = BeginHunt();
         player.WaitForTable();
         GoalSpecialEventData.AddToProgressForGoal(GoalDataDB.Inst!.specialEventGoals.First(static goal => goal.id == "hunt270108feathers"), 20);
         player.Click("quest/panel/plate");
@@ -73,5 +59,18 @@ public sealed class HuntRoadTests : IDisposable
         {
             hub.isEnabled = true;
         }
+    }
+
+    private RoadPlayer BeginHunt()
+    {
+        RoadPlayer.Reach(60, folder, 3, clock: clock);
+        var player = RoadPlayer.Return(folder, clock);
+        player.FindHub();
+        player.FindBoat<HubEventQuestDisplayView>();
+        player.Click("panel/buttons/one");
+        player.Click("buttons/go");
+        player.HearGuideOut();
+        player.BeginLevel();
+        return player;
     }
 }

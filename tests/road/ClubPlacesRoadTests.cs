@@ -40,28 +40,22 @@ public sealed class ClubPlacesRoadTests : IDisposable
     [Fact]
     public void Who_has_stood_in_the_village_for_long_sees_his_league_too()
     {
-        RoadPlayer.Reach(40, folder, 3, clock: clock);
-        using var player = RoadPlayer.Return(folder, clock);
-        ClubMember.Join(player);
-        player.Step(60);
+        using var player = BecomeMember();
         ClubsCachedDataCenter.Inst.AddOrUpdateCurrentClubPerkInfo(null);
         ClubLeagueRankingsView.Open();
-        player.StepUntil("its clubs are listed", static () => ClubLeagueRankingsView.Inst is { LoadingGraphic.ActiveSelf: false } list && list.Content!.ChildCount > 0);
+        AwaitLeague(player);
         player.AssertContent();
     }
 
     [Fact]
     public void WhoOpensHisLeagueWhileTheLineIsDownSeesItLater()
     {
-        RoadPlayer.Reach(40, folder, 3, clock: clock);
-        using var player = RoadPlayer.Return(folder, clock);
-        ClubMember.Join(player);
-        player.Step(60);
+        using var player = BecomeMember();
         RoadPlayer.OnTheWay = static request => request.Path.EndsWith("seasonStatus", StringComparison.Ordinal) ? Trouble.NoConnection : null;
         ClubLeagueRankingsView.Open();
         player.StepUntil("nothing comes", static () => ClubLeagueRankingsView.Inst is { LoadingGraphic.ActiveInHierarchy: true } && ClubLeaguesSeasonStatusModel.Inst.FinishedInFailure);
         RoadPlayer.OnTheWay = null;
-        player.StepUntil("its clubs are listed", static () => ClubLeagueRankingsView.Inst is { LoadingGraphic.ActiveSelf: false } list && list.Content!.ChildCount > 0);
+        AwaitLeague(player);
     }
 
     /// <summary>Whether the backend has heard him or not, he asks again, and is paid once.</summary>
@@ -140,4 +134,16 @@ public sealed class ClubPlacesRoadTests : IDisposable
     }
 
     private static string PlaceIn(ClubhouseRankingList places, int row) => places.scrollRect!.CellOf(row)!.GetComponent<ClubEntryV2UI>()!.clubRankTextUI!.Text;
+
+    private static void AwaitLeague(RoadPlayer player) => player.StepUntil("its clubs are listed",
+        static () => ClubLeagueRankingsView.Inst is { LoadingGraphic.ActiveSelf: false } list && list.Content!.ChildCount > 0);
+
+    private RoadPlayer BecomeMember()
+    {
+        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        var player = RoadPlayer.Return(folder, clock);
+        ClubMember.Join(player);
+        player.Step(60);
+        return player;
+    }
 }

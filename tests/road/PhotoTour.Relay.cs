@@ -68,12 +68,13 @@ public sealed partial class PhotoTour
         player.AssertContent();
     }
 
-    /// <summary>A few of each club, so that others are left to meet there.</summary>
+    /// <summary>A few of each club, so that others are left to meet there. Who has asked already is known to him.</summary>
     private void BefriendMany()
     {
         var (own, now) = (Services.Of<IFriendChallengeUIManager>().MyTuid(), RoadPlayer.Evening.GetUtcNow().ToUnixTimeMilliseconds());
         using var store = Server.Store.Open(Path.Combine(folder, "backend", "backend.db"), []);
-        foreach (var person in Server.People.All.Where(static (_, place) => place % 9 == 0).Take(24))
+        var known = Server.Friendship.Of(store, own).Select(friendship => friendship.OtherThan(own)).ToHashSet();
+        foreach (var person in Server.People.All.Where((person, place) => place % 9 == 0 && !known.Contains(person.Id)).Take(24))
             new Server.Friendship(own, person.Id) { Status = Server.Friendship.Confirmed, Updated = now }.Save(store);
     }
 

@@ -16,6 +16,8 @@ internal static class TestWorker
                 if (TestReport.From(message) is { } report)
                     reports.WriteLine(report.Write());
             });
+            // What a test has done to a table or a level is no other test's.
+            Resources.UnloadAll();
             reports.WriteLine(new TestReport(TestOutcome.Done).Write());
         }
         return 0;

@@ -29,4 +29,19 @@ public sealed class IdentityTests : IDisposable
 
         Assert.Equal(["Ines", "Otto", "a", "b"], heard);
     }
+
+    /// <summary>One who leaves has no id. An id that takes the place of another is the same player's.</summary>
+    [Fact]
+    public void Each_player_here_says_for_himself_who_may_have_his_data()
+    {
+        using var host = new SdkHost(backend, backend.NewFolder());
+        CorePackage.CoreApi!.SetProfileUserId("Ines");
+        CorePackage.ConsentApi!.SetDataSharingGranted(false);
+        var found = new[] { null, "Otto", null, "Ines", "Ines anew" }.Select(static next =>
+        {
+            CorePackage.CoreApi!.SetProfileUserId(next);
+            return CorePackage.ConsentApi!.IsGranted(PlayerConsentData.DataSharing);
+        }).ToArray();
+        Assert.Equal([true, true, true, false, false], found);
+    }
 }

@@ -105,6 +105,41 @@ public sealed class ConsentRoadTests : IDisposable
         Assert.False(Player.gdprData.AdsConsentOK);
     }
 
+    [Fact]
+    public void Each_at_this_computer_finds_his_own_answer_and_hears_of_one_from_elsewhere()
+    {
+        Device.CountryCode = "DE";
+        using var player = new RoadPlayer(folder, 1) { GivesConsent = false };
+        Begin("no");
+        Household.LogIn(player, "Marlu", "six shells", "new");
+        player.Click("buttons/ok");
+        Household.LogIn(player, "Runa", "other shells", "new");
+        Household.Agree(player);
+        Begin("yes");
+        Assert.Equal((true, true), Sharing());
+
+        var later = new LorvaneGame.GDPR.PendingGDPRConsent { AgeGate = true, TermsAndPrivacyVersionAccepted = 3, GameConsent = true, Timestamp = Player.gdprData.Timestamp + 1 };
+        LorvaneGame.GDPR.GDPRNetworkLayer.GDPRNetworkInstance.ProcessGDPRPostRequest(later, static _ => PlayerNetwork.Inst.Get(null, false));
+        player.StepUntil("Runa has refused on another device", static () => !Player.gdprData.AdsConsentOK);
+        Assert.False(AdsConsent.HasUserConsented);
+
+        var his = Player.userId;
+        Household.LogIn(player, "Marlu", "six shells", "go");
+        Household.Agree(player);
+        player.StepUntil("Marlu is back", () => RoadPlayer.CanPlay && Player.userId != his);
+        Assert.Equal((false, false), Sharing());
+
+        void Begin(string answer)
+        {
+            player.Click("pages/agree");
+            player.Click($"pages/{answer}");
+            player.StepUntil("the first level is dealt", static () => RoadPlayer.CanPlay && Player.gdprData.pendingClientGDPRConsent == null);
+        }
+
+        static (bool, bool) Sharing() =>
+            (AdsConsent.HasUserConsented, Brontal.CorePackage.ConsentApi!.IsGranted(Brontal.PlayerConsentData.DataSharing));
+    }
+
     private static string Describe()
     {
         var (row, ccpa, gdpr) = (Terms(Player.rowData), Terms(Player.ccpaData), Terms(Player.gdprData));

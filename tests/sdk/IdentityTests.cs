@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Brontal;
 using Brontal.Notifications;
 using Server;
@@ -43,5 +44,26 @@ public sealed class IdentityTests : IDisposable
             return CorePackage.ConsentApi!.IsGranted(PlayerConsentData.DataSharing);
         }).ToArray();
         Assert.Equal([true, true, true, false, false], found);
+    }
+
+    [Fact]
+    public void The_next_player_gets_a_configuration_of_his_own()
+    {
+        List<string> asked = [];
+        using var host = new SdkHost(backend, backend.NewFolder(), request =>
+        {
+            if (request.Path.EndsWith("/configuration", StringComparison.Ordinal))
+                asked.Add((string)JsonNode.Parse(request.Body)!["userId"]!);
+            return null;
+        });
+        CorePackage.CoreApi!.SetProfileUserId("Ines");
+        host.Enable();
+        host.StepUntil(() => asked.Count == 1);
+        foreach (var next in new[] { null, "Otto" })
+        {
+            CorePackage.CoreApi.SetProfileUserId(next);
+            host.Step(10);
+        }
+        Assert.Equal(["Ines", "Otto"], asked);
     }
 }

@@ -123,7 +123,10 @@ public sealed class ConsentRoadTests : IDisposable
         Begin("yes");
         Assert.Equal((true, true), Sharing());
 
-        var later = new PendingGDPRConsent { AgeGate = true, TermsAndPrivacyVersionAccepted = 3, GameConsent = true, Timestamp = Player.gdprData.Timestamp + 1 };
+        var later = new PendingGDPRConsent
+        {
+            AgeGate = true, TermsAndPrivacyVersionAccepted = 3, GameConsent = true, Timestamp = Player.gdprData.Timestamp + 1,
+        };
         GDPRNetworkLayer.GDPRNetworkInstance.ProcessGDPRPostRequest(later, static _ => PlayerNetwork.Inst.Get(null, false));
         player.StepUntil("Runa has refused on another device", static () => !Player.gdprData.AdsConsentOK);
         Assert.False(AdsConsent.HasUserConsented);

@@ -36,7 +36,8 @@ public sealed class GDPRConsentProcess(GDPRViewController view, ConsentContext c
     protected override void FlagLocalPlayerDataAsBeingInRegion()
     {
         Player.IsInEU = true;
-        if (Player.GameConsentOK && Brontal.CorePackage.ConsentApi is { } sdk && sdk.IsGranted(Brontal.PlayerConsentData.DataSharing) != Player.AdsConsentOK)
+        if (Player.GameConsentOK && Brontal.CorePackage.ConsentApi is { } sdk
+            && sdk.IsGranted(Brontal.PlayerConsentData.DataSharing) != Player.AdsConsentOK)
             sdk.SetDataSharingGranted(Player.AdsConsentOK);
     }
 

@@ -191,6 +191,29 @@ public sealed class HastyPlayerTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>Nobody has counted anything yet.</summary>
+    [Fact]
+    public void WhoLosesThePowerAfterTheLastCardHasWon()
+    {
+        string disk;
+        using (var player = AtTable())
+        {
+            PlayToTheLastCard(player);
+            player.StepUntil("the disk knows", static () => GamePrefs.Inst.IsWritten(Lorvane.savedData!));
+            disk = TestFolder.Copy(folder);
+        }
+        try
+        {
+            using var player = RoadPlayer.Return(disk);
+            Assert.Equal(10, PlayerData.GetPlayerData().GetHighestLevelReachedOnTrack(PlayfieldDataDB.MAIN_TRACK_ID, false));
+            player.AssertContent();
+        }
+        finally
+        {
+            TestFolder.Remove(disk);
+        }
+    }
+
     /// <summary>The game begins anew for whoever was away for long.</summary>
     [Fact]
     public void WhoComesBackToAWonGameSeesItsResults()

@@ -13,7 +13,11 @@ public sealed class SyncDataNetwork
     private bool _applicationQuitting;
 
     // A host that starts is a new run of the program.
-    static SyncDataNetwork() => FrameSystems.AddReset(static () => inst = null);
+    static SyncDataNetwork()
+    {
+        FrameSystems.AddReset(static () => inst = null);
+        Locator.AddReset(static () => inst?.Reset());
+    }
 
     private SyncDataNetwork() => Application.Quitting += () => _applicationQuitting = true;
 

@@ -124,6 +124,36 @@ public sealed class HastyPlayerTests : IDisposable
         }
     }
 
+    [Fact]
+    public void EscapeAnswersAMessageBeforeItClosesTheChatTheAlbumOrTheRelays()
+    {
+        using var player = RoadPlayer.AtLevel(60, folder, 5);
+        ClubMember.Join(player);
+        player.ComeHome();
+        ReadOver("the chat", static () => ClubChatScreen.Inst!.OnClickOpen(), static () => ClubChatScreen.Inst!.IsShowing);
+        ReadOver("the album", () => player.OpenScreen(nameof(PortraitCollectionUIController)), static () => PortraitCollectionUIController.IsShowing);
+        player.OpenScreen(nameof(FriendCenterMainViewV2));
+        player.Step(120);
+        var relays = SceneManager.FindComponents<CoOpChallenge_MainScreen_View_V2>(true).First();
+        ReadOver("the relays", relays.Show, () => relays.GameObject.ActiveInHierarchy);
+        player.AssertContent();
+
+        void ReadOver(string screen, Action open, Func<bool> isThere)
+        {
+            var isRead = false;
+            Services.Of<IGenericDialogManager>().Alert("error", "error_unexpected_msg", "ok", () => isRead = true);
+            player.Step(60);
+            open();
+            player.StepUntil(screen, isThere);
+            player.Step(180);
+            player.PressBack();
+            player.StepUntil("the message is read", () => isRead);
+            player.Step(60);
+            Assert.True(isThere(), screen);
+            player.ComeHome();
+        }
+    }
+
     /// <summary>The screen that hid it is closed again at once.</summary>
     [Fact]
     public void TheInboxComesBackWhileItIsGoing()

@@ -34,6 +34,22 @@ public sealed class HudEdgeTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>After a film about an animal, they stood at their place for a moment and then came in.</summary>
+    [Fact]
+    public void Coins_that_were_switched_off_wait_outside_until_they_are_shown()
+    {
+        using var player = RoadPlayer.AtLevel(7, folder, 3);
+        var hud = VexoHud.Inst!;
+        hud.ToggleHudVisibility(false);
+        player.Step(2);
+        hud.ToggleHudVisibility(true);
+        player.Step(1);
+        Assert.Equal(140, ((RectTransform)hud.panel!.Transform).AnchoredPosition.y);
+        hud.Show(null);
+        player.Step(60);
+        Assert.Equal(0, ((RectTransform)hud.panel.Transform).AnchoredPosition.y, 0.01f);
+    }
+
     private static float[] Heights(HudEdge edge) => [.. edge.Transform.Children
         .Where(static place => place.GetComponentInChildren<Graphic>() != null).Select(static place => ((RectTransform)place).AnchoredPosition.y)];
 

@@ -67,7 +67,8 @@ internal sealed class Look(TextWriter output, string album, Dictionary<string, s
         }
     }
 
-    private static string NameOf(string text) => text.Trim().Replace('/', '-');
+    /// <summary>A file's name ends somewhere, a script may go on.</summary>
+    private static string NameOf(string text) => string.Concat(text.Trim().Replace('/', '-').Take(100));
 
     /// <summary>The folder of somebody who has come so far and has heard everything that the guide has to say on the map.</summary>
     private string Prepare(LookOptions options, string language, TimeProvider? clock)

@@ -16,7 +16,7 @@ public sealed class AccountRoadTests : IDisposable
     private static readonly string[] DeviceNotes =
     [
         "_message", "AdId", "evice", "DEVICE_INFO", "Brontal", "ZB.", "Mirandel", "SparePhone", "CACHED_NET_CONFIG", "LiveOps3", "SPLASH_SCREEN", "linkedIdentifiers", "cdi_", "cids_",
-        "club_ab_analytics", "com.vexogames", "firebaseservice", "syncdata-id", "push_opt_in", "localNotifications", "mute",
+        "club_ab_analytics", "com.vexogames", "firebaseservice", "syncdata-id", "push_opt_in", "mute",
     ];
 
     /// <summary>What belongs to the device, or tells players apart itself.</summary>
@@ -104,6 +104,7 @@ public sealed class AccountRoadTests : IDisposable
         LogIn(player, "Marlu", "six shells", "new");
         player.Click("buttons/ok");
         var his = PlayerData.GetPlayerData().userId!;
+        Services.Of<ILNManager>().SendNotification(1, "reminder_free_coins_title", "reminder_free_coins_1", CurrentTime.NowUTC());
         LogIn(player, "Runa", "other shells", "new");
         player.Click("buttons/yes");
         player.Step(60);

@@ -54,14 +54,14 @@ public sealed class ClubWeekRoadTests : IDisposable
         player.StepUntil("the chests are there", () => Chests > before, 180);
     }
 
-    /// <summary>Either list may come late: of who took part, and of who is in the club now.</summary>
+    /// <summary>Either list may come late, though within the three seconds that the game waits: of who took part, and of who is in the club now.</summary>
     [Theory]
     [InlineData("event_rank_reward/v2/members")]
     [InlineData("clubs/members")]
     public void The_show_waits_for_its_people(string list)
     {
         using var player = ComeBackOnMonday();
-        RoadPlayer.OnTheWay = request => request.Path.EndsWith(list, StringComparison.Ordinal) ? new Server.Trouble { Delay = TimeSpan.FromSeconds(3) } : null;
+        RoadPlayer.OnTheWay = request => request.Path.EndsWith(list, StringComparison.Ordinal) ? new Server.Trouble { Delay = TimeSpan.FromSeconds(0.8) } : null;
         player.Click("event-end/ok");
         player.StepUntil("the show begins", static () => EventEndController.IsShowing);
         player.StepUntil("the best is honoured", static () => EventEndController.Inst!.places[0].nameText!.Text.Length > 0 && EventEndController.Inst.places[0].GameObject.ActiveInHierarchy);

@@ -1,3 +1,6 @@
+using System.Text.Json.Nodes;
+using LorvaneGame.GDPR;
+
 namespace Tests.Road;
 
 /// <summary>What the first start asks, by where the player lives.</summary>
@@ -103,6 +106,71 @@ public sealed class ConsentRoadTests : IDisposable
         player.StepUntil("the game has ended, and asks at its next start",
             () => player.Doing.StartsWith("the end", StringComparison.Ordinal) && player.Find("pages/agree") != null);
         Assert.False(Player.gdprData.AdsConsentOK);
+    }
+
+    [Fact]
+    public void Each_at_this_computer_finds_his_own_answer_and_hears_of_one_from_elsewhere()
+    {
+        Device.CountryCode = "DE";
+        using var player = new RoadPlayer(folder, 1) { GivesConsent = false };
+        Begin("no");
+        Household.LogIn(player, "Marlu", "six shells", "new");
+        player.Click("buttons/ok");
+        Household.LogIn(player, "Runa", "other shells", "new");
+        Household.Agree(player);
+        Begin("yes");
+        Assert.Equal((true, true), Sharing());
+
+        var later = new PendingGDPRConsent { AgeGate = true, TermsAndPrivacyVersionAccepted = 3, GameConsent = true, Timestamp = Player.gdprData.Timestamp + 1 };
+        GDPRNetworkLayer.GDPRNetworkInstance.ProcessGDPRPostRequest(later, static _ => PlayerNetwork.Inst.Get(null, false));
+        player.StepUntil("Runa has refused on another device", static () => !Player.gdprData.AdsConsentOK);
+        Assert.False(AdsConsent.HasUserConsented);
+
+        var his = Player.userId;
+        Household.LogIn(player, "Marlu", "six shells", "go");
+        Household.Agree(player);
+        player.StepUntil("Marlu is back", () => RoadPlayer.CanPlay && Player.userId != his);
+        Assert.Equal((false, false), Sharing());
+
+        void Begin(string answer)
+        {
+            player.Click("pages/agree");
+            player.Click($"pages/{answer}");
+            player.StepUntil("the first level is dealt", static () => RoadPlayer.CanPlay && Player.gdprData.pendingClientGDPRConsent == null);
+        }
+
+        static (bool, bool) Sharing() =>
+            (AdsConsent.HasUserConsented, Brontal.CorePackage.ConsentApi!.IsGranted(Brontal.PlayerConsentData.DataSharing));
+    }
+
+    [Theory]
+    [InlineData("BR", "accept/switch go", "True 4, True 3, False -1, ca  ads False")]
+    [InlineData("US", "yes accept/switch go", "True 3, True 4, False -1, ca True ads False")]
+    [InlineData("DE", "agree yes", "False -1, False -1, True 4, ca  ads True")]
+    public void New_terms_are_accepted_once_and_change_no_other_answer(string region, string clicks, string answers)
+    {
+        Device.CountryCode = region;
+        using (var player = new RoadPlayer(folder, 1) { GivesConsent = false })
+        {
+            foreach (var click in clicks.Split(' '))
+                player.Click(click);
+            player.StepUntil("the first level is dealt", static () => RoadPlayer.CanPlay);
+        }
+        using (var player = new RoadPlayer(folder, 1) { GivesConsent = false })
+        {
+            RaiseTerms();
+            player.Click("accept/switch");
+            player.Click("go");
+            player.StepUntil("the game goes on", static () => RoadPlayer.CanPlay);
+            player.AssertContent();
+        }
+        using var again = new RoadPlayer(folder, 1) { GivesConsent = false };
+        RaiseTerms();
+        again.StepUntil("the game goes on without a question", static () => RoadPlayer.CanPlay);
+        Assert.Equal(answers, Describe());
+
+        static void RaiseTerms() => RoadPlayer.OnTheWay = static request => request.Path.EndsWith("index", StringComparison.Ordinal)
+            ? new() { Instead = new JsonObject { ["privacyConfig"] = new JsonObject { ["VersionOfTermsAndPrivacyPolicy"] = 4 } } } : null;
     }
 
     private static string Describe()

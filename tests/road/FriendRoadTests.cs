@@ -426,6 +426,8 @@ public sealed class FriendRoadTests : IDisposable
     {
         player.Click(Share);
         player.Click("content/buttons/ok");
+        // Nobody comes unless the backend hears of it.
+        player.Step(60);
     }
 
     private static void OpenNewcomers(RoadPlayer player, bool isFirst)

@@ -56,7 +56,8 @@ public sealed class LeagueRoadTests : IDisposable
                 LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData()!.AddRedStarBoosterTime(false);
             player.AssertContent();
         }
-        clock.Now += TimeSpan.FromHours(1);
+        // The week has ended, and of the boosters' hour ten minutes are left.
+        clock.Now += TimeSpan.FromMinutes(50);
         var own = last.Single(static one => one.Id == PlayerId);
         using (var player = Visit())
         {

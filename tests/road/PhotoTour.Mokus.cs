@@ -120,7 +120,7 @@ public sealed partial class PhotoTour
         LorvaneLoadPlayfield.Inst!.LoadPlayfield(LorvaneGlobals.Inst!.playfieldDataDB!.MainTrackPlayfields[level - 1],
             LorvaneActiveGameInfo.LorvaneGameType.Normal, "", 0, 0);
         player.StepUntil("the table takes a card", static () => RoadPlayer.CanPlay);
-        player.Step(60);
+        player.HearLessonsOut();
         album.Photograph("the table");
         var game = Lorvane.Inst!;
         while (game.isPlayingGame && game.PlayfieldCards().GetAllCards().ToArray().Any(static card => card.cardType.IsMokuCard()))

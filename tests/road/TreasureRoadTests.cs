@@ -26,11 +26,15 @@ public sealed class TreasureRoadTests : IDisposable
         var coins = RoadPlayer.Coins;
 
         player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
-        var won = player.DigUpTreasure(leavesByEscape: true);
+        var purse = new Dictionary<string, long>();
+        var won = player.DigUpTreasure(moment => purse[moment] = VexoHud.Inst!.CurrentlyDisplayedCoins, leavesByEscape: true);
 
         Assert.Equal(1, data.TimesCompleted);
         Assert.True(won is 200 or 400);
         Assert.Equal(coins + won, RoadPlayer.Coins);
+        // It tells nothing before the coins have flown there.
+        Assert.Equal(coins, purse["3 s after the skull"]);
+        Assert.Equal(coins + won, purse["15 s after the skull"]);
         player.Step(120);
         Assert.Equal(coins + won, RoadPlayer.Coins);
         Assert.Equal(0, RoadPlayer.BackButtonPauses);

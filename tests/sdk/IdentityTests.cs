@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Brontal;
 using Brontal.Notifications;
 using Server;
@@ -28,5 +29,41 @@ public sealed class IdentityTests : IDisposable
             NotificationPackage.NotificationApi.HandleNativePushToken(token);
 
         Assert.Equal(["Ines", "Otto", "a", "b"], heard);
+    }
+
+    /// <summary>One who leaves has no id. An id that takes the place of another is the same player's.</summary>
+    [Fact]
+    public void Each_player_here_says_for_himself_who_may_have_his_data()
+    {
+        using var host = new SdkHost(backend, backend.NewFolder());
+        CorePackage.CoreApi!.SetProfileUserId("Ines");
+        CorePackage.ConsentApi!.SetDataSharingGranted(false);
+        var found = new[] { null, "Otto", null, "Ines", "Ines anew" }.Select(static next =>
+        {
+            CorePackage.CoreApi!.SetProfileUserId(next);
+            return CorePackage.ConsentApi!.IsGranted(PlayerConsentData.DataSharing);
+        }).ToArray();
+        Assert.Equal([true, true, true, false, false], found);
+    }
+
+    [Fact]
+    public void The_next_player_gets_a_configuration_of_his_own()
+    {
+        List<string> asked = [];
+        using var host = new SdkHost(backend, backend.NewFolder(), request =>
+        {
+            if (request.Path.EndsWith("/configuration", StringComparison.Ordinal))
+                asked.Add((string)JsonNode.Parse(request.Body)!["userId"]!);
+            return null;
+        });
+        CorePackage.CoreApi!.SetProfileUserId("Ines");
+        host.Enable();
+        host.StepUntil(() => asked.Count == 1);
+        foreach (var next in new[] { null, "Otto" })
+        {
+            CorePackage.CoreApi.SetProfileUserId(next);
+            host.Step(10);
+        }
+        Assert.Equal(["Ines", "Otto"], asked);
     }
 }

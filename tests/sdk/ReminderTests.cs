@@ -12,7 +12,7 @@ public sealed class ReminderTests : IDisposable
     public void What_fell_due_while_nobody_played_is_told_once_and_only_the_newest()
     {
         var now = data.Clock.Now;
-        var before = new LNManager(new PlayerPrefsService());
+        var before = new LNManager(new OwnPrefsService());
         before.SendNotification(1, "chest", "full", now.AddHours(3));
         before.SendNotification(2, "bonus", "ready", now.AddHours(5));
         before.SendNotification(2, "bonus", "ready again", now.AddHours(6));
@@ -22,11 +22,11 @@ public sealed class ReminderTests : IDisposable
         Assert.Null(before.TakeDue());
 
         data.Clock.Now = now.AddHours(12);
-        var after = new LNManager(new PlayerPrefsService());
+        var after = new LNManager(new OwnPrefsService());
         Assert.Equal("ready again", after.TakeDue()?.Message);
         Assert.Null(after.TakeDue());
 
         data.Clock.Now = now.AddHours(24);
-        Assert.Equal("tomorrow", new LNManager(new PlayerPrefsService()).TakeDue()?.Message);
+        Assert.Equal("tomorrow", new LNManager(new OwnPrefsService()).TakeDue()?.Message);
     }
 }

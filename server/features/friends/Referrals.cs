@@ -104,9 +104,12 @@ internal sealed class Referrals : Feature
         var planned = Planned(call);
         if (planned.Count(one => one.Arrives > now - Day.TotalMilliseconds) < MostADay)
         {
-            var newcomer = People.All[(int)(Dice.Number(call.Caller, now, planned.Count) % (ulong)People.All.Count)].Id;
+            var known = call.Store.All($"select newcomer from referral", static row => row.GetString(0)).ToHashSet();
+            var strangers = People.All.Where(person => !known.Contains(person.Id)).ToList();
+            if (strangers.Count == 0) return Friends.Answer("");
+            var newcomer = strangers[(int)(Dice.Number(call.Caller, now, planned.Count) % (ulong)strangers.Count)].Id;
             var arrives = now + (long)TimeSpan.FromMinutes(Dice.Between(10, 60, call.Caller, now, planned.Count)).TotalMilliseconds;
-            call.Store.Run($"insert or ignore into referral values ({newcomer}, {call.Caller}, {arrives})");
+            call.Store.Run($"insert into referral values ({newcomer}, {call.Caller}, {arrives})");
         }
         return Friends.Answer("");
     }

@@ -132,7 +132,10 @@ public sealed partial class PlayerNetwork
     private void TakeConsents(PlayerModel server, bool isSwitched)
     {
         if (server.gdprPlayerData is { } gdpr && IsNewer(gdpr.timestamp, _playerData.gdprData.Timestamp))
+        {
+            gdpr.IsInEU = _playerData.gdprData.IsInEU;
             _playerData.gdprData = gdpr;
+        }
         if (server.ccpaPlayerData is { } ccpa && IsNewer(ccpa.timestamp, _playerData.ccpaData.Timestamp))
             _playerData.ccpaData = ccpa;
         if (server.rowPlayerData is { } row && IsNewer(row.timestamp, _playerData.rowData.Timestamp))

@@ -45,7 +45,7 @@ public partial class VexoHud : Component, IVexoHudButtonView
 
     public void Hide(Dispatcher? sender)
     {
-        if (panel is not { ActiveSelf: true } || !animator.Exists() || animator.IsInTransition() || animator.StateOn().Is(HideState))
+        if (!IsShowing || animator!.IsInTransition())
             return;
         SetInteractable(false);
         animator.Play(HideState);

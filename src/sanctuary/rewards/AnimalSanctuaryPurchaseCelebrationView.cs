@@ -120,6 +120,7 @@ public class AnimalSanctuaryPurchaseCelebrationView : BaseRewardCollectionCelebr
         decoXPGrp.Transform.SetParent(levelMeterView.Transform.Parent, false);
         decoXPGrp.SetActive(false);
         levelMeterView.GameObject.SetActive(false);
+        amountGrp.SetActive(false);
         base.OnCollectClick();
     }
 }

@@ -126,5 +126,6 @@ public partial class AuthenticationService
         player.userId = null;
         player.ResetLorvaneAccessToken();
         player.Save();
+        Brontal.CorePackage.CoreApi?.SetProfileUserId(null);
     }
 }

@@ -107,6 +107,7 @@ public abstract partial class ZuvsTreasureGameBase
             confettiFX.OrNull()?.SetActive(true);
             yield return 0.15f;
         }
+        PlayerData.GetPlayerData().RollUpCoinsToCurrentBalance(withSFX: true, setPrevCoinsToCurrentlyDisplayedCoins: true);
         yield return 1f;
         foreach (var card in treasureCards.Except(Won))
             card.GameObject.SetActive(false);

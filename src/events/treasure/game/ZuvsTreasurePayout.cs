@@ -39,10 +39,11 @@ internal static class ZuvsTreasurePayout
             store.ApplyDeltaForRewardType(Services.Of<IZuvsTreasureRewardTypeToRewardTypeConverter>().Convert(reward.rewardType), amount, source, true, session, "", "", false);
     }
 
+    /// <summary>The counter keeps its number until the coins have flown there.</summary>
     public static void GiveCoins(long coins)
     {
         PlayerData.GetPlayerData().ChangeCoins(new ZuvsTreasureTokenAdjust(coins, "zuv_treasure", ZuvsTreasurePlayerData.Inst.zuvsTreasureSessionId.Data ?? ""),
-            flush: false, withAnim: true, withSFX: true, isPurchased: false, noFlushLocalSave: false);
+            flush: false, withAnim: false, withSFX: false, isPurchased: false, noFlushLocalSave: false);
         PlayerData.FlushCoins();
     }
 }

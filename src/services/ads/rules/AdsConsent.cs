@@ -1,5 +1,6 @@
 using Ads;
 using Brontal;
+using LorvaneGame.GDPR;
 
 /// <summary>What the player's consents mean for films and advertising.</summary>
 public static class AdsConsent
@@ -9,11 +10,14 @@ public static class AdsConsent
 
     /// <summary>Whether data may be used for advertising.</summary>
     public static bool HasUserConsented => PlayerData.GetPlayerData().gdprData is { IsInEU: true } consent
-        ? consent.HasConsentedToAds : CorePackage.ConsentApi?.IsGranted(PlayerConsentData.DataSharing) == true;
+        ? MayUseData(consent) : CorePackage.ConsentApi?.IsGranted(PlayerConsentData.DataSharing) == true;
 
     /// <summary>In Europe, refusing switches a kind off, unless it needs no data. The switches of the live configuration stay as they are.</summary>
     public static bool TurnsOff(AdType kind) => !IsKnown
-        || PlayerData.GetPlayerData().gdprData is { IsInEU: true, HasConsentedToAds: false } && !NeedsNoData(kind);
+        || PlayerData.GetPlayerData().gdprData is { IsInEU: true } consent && !MayUseData(consent) && !NeedsNoData(kind);
+
+    /// <summary>A refusal holds at once, a consent when the backend has it.</summary>
+    private static bool MayUseData(IGDPRPlayerData consent) => consent is { HasConsentedToAds: true, AdsConsentOK: true };
 
     private static bool NeedsNoData(AdType kind) => LorvaneGlobals.Inst?.adsCfg is { gdprForcedOverridesHaveBeenDetermined: true } ads && kind switch
     {

@@ -36,7 +36,7 @@ public sealed class CorePackage() : GenericSdkPackageSetup(PackageInfo)
         var userData = BrontalServiceFactory.Register(new UserDataProvider());
         var gameLocale = BrontalServiceFactory.Register(new GameLocaleProvider());
 
-        var dataSharing = BrontalServiceFactory.Register(new DataSharingConsentProvider(prefs, new PrivacyBackendApi(engine, requests, userId)));
+        var dataSharing = BrontalServiceFactory.Register(new DataSharingConsentProvider(prefs, new PrivacyBackendApi(engine, requests, userId), userId));
         PlayerConsentData.DataSharing.Provider = dataSharing;
         PlayerConsentData.Coppa.Provider = new ConsentProvider(PlayerConsentData.Coppa, "Coppa", PlayerConsentStatus.Unknown, prefs);
         PlayerConsentData.Gdpr.Provider = new ConsentProvider(PlayerConsentData.Gdpr, "Gdpr", PlayerConsentStatus.Unknown, prefs);

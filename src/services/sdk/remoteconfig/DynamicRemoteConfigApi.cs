@@ -47,10 +47,10 @@ public sealed class DynamicRemoteConfigApi(
 
     public ConfigType GetConfigType(string configType) => new(configType, storage.GetConfigType(configType) ?? []);
 
-    /// <summary>Another player gets everything anew.</summary>
+    /// <summary>Another player gets everything anew. Between the two, nobody asks.</summary>
     private void HandleUserIdChanged(string? id)
     {
-        if (lastUserId != null && id != lastUserId)
+        if (lastUserId != null && id != null && id != lastUserId)
             FetchConfigurations(true);
     }
 

@@ -1,12 +1,24 @@
 namespace Brontal;
 
-/// <summary>Whether other companies may have the player's data. The maker's own service knows it too, but the player's last word here wins for a while.</summary>
-public sealed class DataSharingConsentProvider(IMirandelPlayerPrefs prefs, PrivacyBackendApi privacyBackend)
-    : ConsentProvider(PlayerConsentData.DataSharing, "DataSharing", PlayerConsentStatus.Granted, prefs)
+/// <summary>
+/// Whether other companies may have the player's data. Each player here has his own say. The maker's own service knows it too, but the player's last word
+/// here wins for a while.
+/// </summary>
+public sealed class DataSharingConsentProvider : ConsentProvider
 {
     public const double RefreshPeriodInSeconds = 300;
 
+    private readonly IMirandelPlayerPrefs prefs;
+    private readonly PrivacyBackendApi privacyBackend;
+    private string? player;
     private double lastConsentGrantedChangeTime = double.MinValue;
+
+    public DataSharingConsentProvider(IMirandelPlayerPrefs prefs, PrivacyBackendApi privacyBackend, UserIdProvider userId)
+        : base(PlayerConsentData.DataSharing, "DataSharing", PlayerConsentStatus.Granted, prefs)
+    {
+        (this.prefs, this.privacyBackend, player) = (prefs, privacyBackend, userId.UserId);
+        userId.OnUserIdChanged += ChangePlayer;
+    }
 
     /// <summary>The player has decided, here; also when he decided the same as before.</summary>
     public event Action<bool>? OnConsentGrantedChangedLocally;
@@ -31,5 +43,17 @@ public sealed class DataSharingConsentProvider(IMirandelPlayerPrefs prefs, Priva
         if (string.IsNullOrEmpty(url))
             throw new ArgumentException("Invalid Data Sharing Consent URL.");
         privacyBackend.DataSharingConsentUrl = url;
+    }
+
+    private static string NoteOf(string player) => $"Mirandel.PlayerProfile.DataSharingConsent.{player}";
+
+    /// <summary>What was said while nobody was known holds for whoever is known next, unless he has played here before.</summary>
+    private void ChangePlayer(string? next)
+    {
+        if (player != null)
+            prefs.SetInt(NoteOf(player), (int)Status);
+        player = next;
+        lastConsentGrantedChangeTime = double.MinValue;
+        TryNotifyConsentValue(next == null || prefs.GetInt(NoteOf(next), (int)Status) == (int)PlayerConsentStatus.Granted);
     }
 }

@@ -16,6 +16,7 @@ public sealed class SyncDataNetwork
     static SyncDataNetwork()
     {
         FrameSystems.AddReset(static () => inst = null);
+        // Requests that end with their services give nothing back.
         Locator.AddReset(static () => inst?.Reset());
     }
 

@@ -39,6 +39,22 @@ public sealed class SessionTests : IDisposable
         Assert.Equal((1, 2800, 2800, 1), (session.PlayersAtServer, session.CoinsAtServer, Mine.GetCoins(), Wilds));
     }
 
+    /// <summary>As after a change of the language. The second post waits for the first.</summary>
+    [Fact]
+    public void A_game_that_begins_anew_while_goods_are_on_their_way_is_in_step_again()
+    {
+        Begin();
+        Earn(300);
+        Earn(300);
+        session!.Step();
+        Lorvane.RestartApp();
+        session.StepUntil(static () => !Lorvane.Inst.Exists(), "the old game ends");
+        session.StepUntil(static () => IsPlaying && ZOZNetworkUtil.Inst.IsSynced, "the new one is in step");
+        Settle();
+
+        Assert.Equal((3100, 3100, 2), (session.CoinsAtServer, Mine.GetCoins(), Wilds));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -79,6 +79,36 @@ public sealed class PurchaseFlowTests : IDisposable
         Assert.Equal(before + 6000, Coins);
     }
 
+    /// <summary>As a change of the language does.</summary>
+    [Fact]
+    public void AGameThatBeginsAnewInTheMiddleDelivers()
+    {
+        var before = Coins;
+        var bought = Buy();
+        StoreSheet.Inst!.OnClickBuy();
+        program.StepUntil(() => bought.TransactionId.Length > 0, "the store has the money");
+        Lorvane.RestartApp();
+        program.StepUntil(static () => !Lorvane.Inst.Exists(), "the old game ends");
+        program.StepUntil(static () => SessionHost.IsPlaying, "the new one stands");
+        LorvaneAnalyticsV2.IsReady = true;
+        program.StepUntil(() => Coins == before + 6000, "the coins arrive");
+        program.Step(100);
+        Assert.Equal(before + 6000, Coins);
+    }
+
+    [Fact]
+    public void WhatSomebodyElseHasPaidForWaitsForHim()
+    {
+        var (before, books) = (Coins, Path.Combine(Application.DataFolder, "store.json"));
+        File.WriteAllText(books, $$"""{"sales":[{"transactionId":"one","orderId":"LV-1","product":"{{LorvaneVexoApp.GetBoostPrefixId()}}coins1","buyer":"somebody"}]}""");
+        program.KillAndRestart();
+        LorvaneAnalyticsV2.IsReady = true;
+        program.StepUntil(static () => SessionHost.IsPlaying && ZOZNetworkUtil.Inst.IsSynced && IAPGates.IsIAPAvailable, "the store is open again");
+        program.Step(100);
+        Assert.Equal(before, Coins);
+        Assert.Contains("somebody", File.ReadAllText(books));
+    }
+
     /// <summary>A message holds it up, and meanwhile he taps another offer of the same product, which the store refuses.</summary>
     [Fact]
     public void WhatIsPaidForIsWhatWasOnOfferThen()

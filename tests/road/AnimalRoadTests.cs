@@ -53,23 +53,33 @@ public sealed class AnimalRoadTests : IDisposable
         }
     }
 
-    /// <summary>He is told that it failed and is sent home, and buys the same again.</summary>
-    [Fact]
-    public void FoodIsPaidOnceThoughTheAnswerWasLost()
+    /// <summary>He is told that it failed and is sent home. When he comes again he hears whether he has bought it.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void FoodIsPaidOnceThoughTheAnswerWasLost(bool isBought)
     {
+        const string celebration = "SanctuaryCelebration/panel/collect/button";
         using var player = Arrive();
         Keeper.Settle(player, 1);
         var (pack, paws, kibbles) = (Sanctuary.GetAnimalSanctuaryShopItemConfig()[0], Sanctuary.GetInventory("paws"), Sanctuary.GetInventory("kibbles"));
         EnterShop();
-        RoadPlayer.OnTheWay = static request => request.Method == "POST" && request.Path.EndsWith("animal-sanctuary/inventory", StringComparison.Ordinal) ? Server.Trouble.LostReply : null;
+        RoadPlayer.OnTheWay = request => request.Method != "POST" || !request.Path.EndsWith("animal-sanctuary/inventory", StringComparison.Ordinal) ? null
+            : isBought ? Server.Trouble.LostReply : Server.Trouble.NoConnection;
         Buy(Alert);
         RoadPlayer.OnTheWay = null;
         player.Click(Alert);
         player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
         EnterShop();
-        for (var packs = 1; packs <= 2; packs++)
+        player.StepUntil("the backend has said whether it is bought", static () => ClaimBook.Inst.requests.Count == 0);
+        player.Step(60);
+        Assert.Equal(isBought, player.Find(celebration) != null);
+        if (isBought)
+            player.Click(celebration);
+        player.Step(240);
+        for (var packs = isBought ? 2 : 1; packs <= 3; packs++)
         {
-            Buy("SanctuaryCelebration/panel/collect/button");
+            Buy(celebration);
             Assert.Equal((paws - packs * pack.PawsToPurchase, kibbles + packs * pack.Amount), (Sanctuary.GetInventory("paws"), Sanctuary.GetInventory("kibbles")));
         }
 

@@ -124,6 +124,36 @@ public sealed class HastyPlayerTests : IDisposable
         }
     }
 
+    [Fact]
+    public void EscapeAnswersAMessageBeforeItClosesTheChatTheAlbumOrTheRelays()
+    {
+        using var player = RoadPlayer.AtLevel(60, folder, 5);
+        ClubMember.Join(player);
+        player.ComeHome();
+        ReadOver("the chat", static () => ClubChatScreen.Inst!.OnClickOpen(), static () => ClubChatScreen.Inst!.IsShowing);
+        ReadOver("the album", () => player.OpenScreen(nameof(PortraitCollectionUIController)), static () => PortraitCollectionUIController.IsShowing);
+        player.OpenScreen(nameof(FriendCenterMainViewV2));
+        player.Step(120);
+        var relays = SceneManager.FindComponents<CoOpChallenge_MainScreen_View_V2>(true).First();
+        ReadOver("the relays", relays.Show, () => relays.GameObject.ActiveInHierarchy);
+        player.AssertContent();
+
+        void ReadOver(string screen, Action open, Func<bool> isThere)
+        {
+            var isRead = false;
+            Services.Of<IGenericDialogManager>().Alert("error", "error_unexpected_msg", "ok", () => isRead = true);
+            player.Step(60);
+            open();
+            player.StepUntil(screen, isThere);
+            player.Step(180);
+            player.PressBack();
+            player.StepUntil("the message is read", () => isRead);
+            player.Step(60);
+            Assert.True(isThere(), screen);
+            player.ComeHome();
+        }
+    }
+
     /// <summary>The screen that hid it is closed again at once.</summary>
     [Fact]
     public void TheInboxComesBackWhileItIsGoing()
@@ -189,6 +219,29 @@ public sealed class HastyPlayerTests : IDisposable
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
         Assert.Equal(10, PlayerData.GetPlayerData().GetHighestLevelReachedOnTrack(PlayfieldDataDB.MAIN_TRACK_ID, false));
         player.AssertContent();
+    }
+
+    /// <summary>Nobody has counted anything yet.</summary>
+    [Fact]
+    public void WhoLosesThePowerAfterTheLastCardHasWon()
+    {
+        string disk;
+        using (var player = AtTable())
+        {
+            PlayToTheLastCard(player);
+            player.StepUntil("the disk knows", static () => GamePrefs.Inst.IsWritten(Lorvane.savedData!));
+            disk = TestFolder.Copy(folder);
+        }
+        try
+        {
+            using var player = RoadPlayer.Return(disk);
+            Assert.Equal(10, PlayerData.GetPlayerData().GetHighestLevelReachedOnTrack(PlayfieldDataDB.MAIN_TRACK_ID, false));
+            player.AssertContent();
+        }
+        finally
+        {
+            TestFolder.Remove(disk);
+        }
     }
 
     /// <summary>The game begins anew for whoever was away for long.</summary>

@@ -13,7 +13,12 @@ public sealed class SyncDataNetwork
     private bool _applicationQuitting;
 
     // A host that starts is a new run of the program.
-    static SyncDataNetwork() => FrameSystems.AddReset(static () => inst = null);
+    static SyncDataNetwork()
+    {
+        FrameSystems.AddReset(static () => inst = null);
+        // Requests that end with their services give nothing back.
+        Locator.AddReset(static () => inst?.Reset());
+    }
 
     private SyncDataNetwork() => Application.Quitting += () => _applicationQuitting = true;
 

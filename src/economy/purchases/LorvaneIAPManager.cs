@@ -22,7 +22,7 @@ public static class LorvaneIAPManager
     /// <summary>Purchases that the store is busy with.</summary>
     public static int purchasingOrRecoveringCount;
 
-    static LorvaneIAPManager() => FrameSystems.AddReset(Forget);
+    static LorvaneIAPManager() => Locator.AddReset(Forget);
 
     public static PurchaseHandle MakePurchase(string productId, CustomPurchaseInfo? customPurchaseInfo) =>
         IAPPurchaser.MakePurchase(productId, customPurchaseInfo);

@@ -14,6 +14,7 @@ public sealed partial class LorvaneIAPSyncNamespace
     {
         inst?.UnhookRecoverTransactions();
         inst?.ClearAlreadyRecovered();
+        inst?.hasEverHooked = false;
     }
 
     /// <summary>Once the backend's copy of the records is in place, each list of products brings another try until none is missing.</summary>

@@ -27,6 +27,7 @@ public class AnimalSanctuaryKibbleShopListItem : Component, IAnimalSanctuaryKibb
         kibbleAmount.OrNull()?.Text = shopItemConfig.Amount.ToString(CultureInfo.InvariantCulture);
         pawsButtonText.OrNull()?.Text = shopItemConfig.PawsToPurchase.ToString(CultureInfo.InvariantCulture);
         kibbleImage.OrNull()?.Sprite = Services.Of<IRewardVisualCfg>().GetConfigForAnimalSanctuaryKibble(shopItemConfig.Amount).Sprite;
+        AnimalSanctuaryShopConfirmationView.HearOfLastPurchase(shopItemConfig, manager, kibbleImage.OrNull()?.Sprite);
     }
 
     /// <summary>Wired to its button.</summary>

@@ -35,6 +35,15 @@ public class AnimalSanctuaryShopConfirmationView : Component
         Show();
     }
 
+    /// <summary>
+    /// Whoever heard nothing of his last purchase hears now what it brought. One that the backend doesn't know is empty this time, and stays refused.
+    /// </summary>
+    public static void HearOfLastPurchase(IAnimalSanctuaryShopItemConfig offer, IAnimalSanctuaryManager manager, Sprite? sprite)
+    {
+        if (ClaimBook.Inst.IsUnanswered(ClaimFor(offer)))
+            Ask(offer, manager, sprite, [], static _ => { });
+    }
+
     public void Show()
     {
         GameObject.SetActive(true);
@@ -74,21 +83,30 @@ public class AnimalSanctuaryShopConfirmationView : Component
             _utils.ShowAnimalSanctuaryPaws_FTUE(null);
             return;
         }
-        var (bought, utils, sprite) = (_shopItemConfig, _utils, confirmKibbleImage.OrNull()?.Sprite);
-        var purchase = $"{bought.Id} for paws, {PlayerData.GetPlayerData().userId}";
+        var utils = _utils;
         isPaying = true;
-        ClaimBook.Inst.Ask(purchase, number => _manager.UpdateInventory(_manager.GetSanctuary()?.SanctuaryId, GetPayload(bought), (purse, success) =>
+        Ask(_shopItemConfig, _manager, confirmKibbleImage.OrNull()?.Sprite, GetPayload(_shopItemConfig), success =>
         {
             isPaying = false;
-            // Without an answer the paws may be gone, and then the next try brings what they bought.
-            if (purse != null)
-                ClaimBook.Inst.Close(purchase);
-            if (success)
-                SpawnPurchaseCelebration([CreateShopReward(bought)], sprite, null);
-            else
+            if (!success)
                 utils.ShowAlert("error", "as_failed_to_update_inventory", null);
             if (this.Exists())
                 Hide();
+        });
+    }
+
+    private static string ClaimFor(IAnimalSanctuaryShopItemConfig offer) => $"{offer.Id} for paws, {PlayerData.GetPlayerData().userId}";
+
+    private static void Ask(IAnimalSanctuaryShopItemConfig offer, IAnimalSanctuaryManager manager, Sprite? sprite, Dictionary<string, int> payload,
+        Action<bool> answer)
+    {
+        var claim = ClaimFor(offer);
+        ClaimBook.Inst.Ask(claim, number => manager.UpdateInventory(manager.GetSanctuary()?.SanctuaryId, payload, (purse, success) =>
+        {
+            // Without an answer the paws may be gone, and then the next try or visit brings what they bought.
+            if (purse != null && ClaimBook.Inst.Close(claim) && success)
+                SpawnPurchaseCelebration([CreateShopReward(offer)], sprite, null);
+            answer(success);
         }, "kibble_shop", number));
     }
 

@@ -103,7 +103,7 @@ public class ChatUIController : ClubChatScreen
     protected override void Opened()
     {
         forceShowBubbleOnceAfterJoiningClub = false;
-        backButton.Listen(OnClickClose);
+        backButton.Listen(Leave);
         UpdateMessageUIs(true);
         list!.VerticalNormalizedPosition = 1;
         Report("expand");

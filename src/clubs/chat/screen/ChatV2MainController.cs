@@ -39,7 +39,7 @@ public sealed class ChatV2MainController(IChatV2CfgDBWrapper _config, IPlayerDat
         _view!.chatView!.ScrollToBottom(null);
         News.RefreshUI();
         TryShowChatTray();
-        backButton.Listen(_view.OnClickClose);
+        backButton.Listen(_view.Leave);
         _analytics.SendMainUIExpand(_clubId);
     }
 

@@ -53,6 +53,9 @@ public abstract class ClubChatScreen : MonobehaviorView
         UpdateMgr.Inst.StartSequence(GameObject, DoClose());
     }
 
+    /// <summary>For the back button.</summary>
+    public void Leave() => WayOff.Take(OnClickClose);
+
     /// <summary>Wired to the button beside the text.</summary>
     public void OnClickSend() => OnSubmitChat(inputField!.Text);
 

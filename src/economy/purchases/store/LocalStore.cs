@@ -42,7 +42,7 @@ public sealed class LocalStore : IStoreLayer, IStoreController
         }
         listener.OnInitialized(this);
         // What was paid but never closed comes again.
-        foreach (var sale in books.sales.ToArray())
+        foreach (var sale in books.sales.FindAll(IsMine))
             if (this.products.Find(product => product.Definition.StoreSpecificId == sale.product) is { } product)
                 Report(product, sale);
     });
@@ -68,14 +68,17 @@ public sealed class LocalStore : IStoreLayer, IStoreController
             isBusy = false;
             if (!isBought)
                 listener!.OnPurchaseFailed(product, StorePurchaseFailure.UserCancelled, "");
-            else if (Pay(product) is { } sale)
+            else if (Pay(product, developerPayload) is { } sale)
                 Report(product, sale);
             else
                 listener!.OnPurchaseFailed(product, StorePurchaseFailure.PaymentDeclined, "");
         }));
     }
 
-    public void ConfirmPendingPurchase(StoreProduct product) => Close(sale => sale.product == product.Definition.StoreSpecificId);
+    public void ConfirmPendingPurchase(StoreProduct product) => Close(sale => sale.product == product.Definition.StoreSpecificId && IsMine(sale));
+
+    /// <summary>Somebody else may play here by now.</summary>
+    private static bool IsMine(Sale sale) => sale.buyer.Length == 0 || sale.buyer == PlayerData.GetPlayerData().userId;
 
     private static int CentsOf(StoreProduct product) => (int)(product.LocalizedPrice * 100);
 
@@ -133,12 +136,18 @@ public sealed class LocalStore : IStoreLayer, IStoreController
         }
     }
 
-    private Sale? Pay(StoreProduct product)
+    private Sale? Pay(StoreProduct product, string buyer)
     {
         var cents = CentsOf(product);
         if (cents <= 0 || books.purse < cents)
             return null;
-        var sale = new Sale { transactionId = Guid.NewGuid().ToString("N"), orderId = $"LV-{++books.lastOrder:000000}", product = product.Definition.StoreSpecificId };
+        var sale = new Sale
+        {
+            transactionId = Guid.NewGuid().ToString("N"),
+            orderId = $"LV-{++books.lastOrder:000000}",
+            product = product.Definition.StoreSpecificId,
+            buyer = buyer,
+        };
         books.purse -= cents;
         books.sales.Add(sale);
         if (TryWrite())
@@ -190,5 +199,8 @@ public sealed class LocalStore : IStoreLayer, IStoreController
         public string transactionId = "";
         public string orderId = "";
         public string product = "";
+
+        /// <summary>The player, as the game has named him.</summary>
+        public string buyer = "";
     }
 }

@@ -56,6 +56,7 @@ public partial class Lorvane
         currentLevelTimerCoro?.StopIncludingAllWaitHandles();
         currentLevelTimerCoro = null;
         var game = new EndedGame(this, isLastCardClearedFromBoomerang, isOutOfTime);
+        Guarded(() => NoteWin(game));
         yield return Apart(CloseTable(game));
         yield return Apart(StopPlaying(game));
         yield return Apart(PayForWhatIsLeft(game));

@@ -96,6 +96,16 @@ public partial class Lorvane
         yield break;
     }
 
+    /// <summary>Written at once, as the show until the level is marked takes seconds.</summary>
+    private void NoteWin(EndedGame game)
+    {
+        if (game is not { Won: true, ScoringOff: false } || IsCurrentLevelFromEndOfWorld()
+            || !Services.Of<ISolitaireFeatureAvailability>().IsGoldStarProgressAvailable())
+            return;
+        game.Level.isBeingCounted = true;
+        GamePrefs.Inst.Save(savedData, true);
+    }
+
     private int MarkLevelWon(EndedGame game)
     {
         var isFromEndOfWorld = IsCurrentLevelFromEndOfWorld();
@@ -106,7 +116,7 @@ public partial class Lorvane
         {
             var isFirstWin = !record.completed && !isFromEndOfWorld;
             newGoldStars = NewGoldStarCalculator.GetNewGoldStarsEarned(record, game.Won, game.IsNewWin, game.StreakStar, game.SpeedStar);
-            record.completed = true;
+            (record.completed, record.isBeingCounted) = (true, false);
             record.streaked |= game.StreakStar;
             record.speeded |= game.SpeedStar;
             if (isFirstWin)

@@ -197,7 +197,7 @@ public class CoOpChallenge_MainScreen_View_V2 : CoOpChallengeMainScreen
     {
         base.OnEnabled();
         backButton ??= new BackButtonGuard(Locator.Inst.GetRequiredService<IHardwareEventUtils>(), BackContext);
-        backButton.Listen(Hide);
+        backButton.Listen(() => WayOff.Take(Hide));
     }
 
     protected override void OnDisabled()

@@ -28,7 +28,7 @@ public partial class PortraitCollectionUIController
             PanelAnimator!.Play(SpecialOpening);
             UpdateMgr.Inst.StartSequence(GameObject, HurryOpening());
         }
-        AddEventForBackButton(OnClickCloseButton);
+        AddEventForBackButton(LeaveByBackButton);
         if (otherPlayerGoalCompletion == null)
             CollectionSyncNamespace.Inst.UpdateAllStateBasedGoals();
         Fill();

@@ -124,7 +124,7 @@ public sealed class ConsentRoadTests : IDisposable
         var later = new PendingGDPRConsent { AgeGate = true, TermsAndPrivacyVersionAccepted = 3, GameConsent = true, Timestamp = Player.gdprData.Timestamp + 1 };
         GDPRNetworkLayer.GDPRNetworkInstance.ProcessGDPRPostRequest(later, static _ => PlayerNetwork.Inst.Get(null, false));
         player.StepUntil("Runa has refused on another device", static () => !Player.gdprData.AdsConsentOK);
-        Assert.False(AdsConsent.HasUserConsented);
+        Assert.Equal((false, false), Sharing());
 
         var his = Player.userId;
         Household.LogIn(player, "Marlu", "six shells", "go");

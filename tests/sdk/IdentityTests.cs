@@ -46,6 +46,40 @@ public sealed class IdentityTests : IDisposable
         Assert.Equal([true, true, true, false, false], found);
     }
 
+    /// <summary>The maker's service knows nothing of it yet when it is asked.</summary>
+    [Fact]
+    public void What_a_player_says_outlasts_every_answer_that_was_under_way_or_is_for_another()
+    {
+        var (answer, delay) = ("true", TimeSpan.Zero);
+        using var host = new SdkHost(backend, backend.NewFolder(), request => request.Path.EndsWith("/data_sharing_consent", StringComparison.Ordinal)
+            ? new() { Instead = Reply.Text(answer), Delay = delay } : null);
+        host.Enable();
+        host.Step(10);
+        CorePackage.ConsentApi!.SetDataSharingGranted(false);
+        Assert.False(IsGrantedSoon("Ines"));
+
+        delay = TimeSpan.FromSeconds(1);
+        CorePackage.CoreApi!.SetProfileUserId(null);
+        CorePackage.CoreApi.SetProfileUserId("Otto");
+        host.Step(10);
+        CorePackage.ConsentApi.SetDataSharingGranted(false);
+        Assert.False(IsGrantedSoon("Otto"));
+
+        answer = "false";
+        CorePackage.CoreApi.SetProfileUserId(null);
+        CorePackage.CoreApi.SetProfileUserId("Ines");
+        host.Step(10);
+        CorePackage.CoreApi.SetProfileUserId(null);
+        Assert.True(IsGrantedSoon("Anna"));
+
+        bool IsGrantedSoon(string player)
+        {
+            CorePackage.CoreApi!.SetProfileUserId(player);
+            host.Step(100);
+            return CorePackage.ConsentApi!.IsGranted(PlayerConsentData.DataSharing);
+        }
+    }
+
     [Fact]
     public void The_next_player_gets_a_configuration_of_his_own()
     {

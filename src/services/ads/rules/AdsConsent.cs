@@ -16,6 +16,14 @@ public static class AdsConsent
     public static bool TurnsOff(AdType kind) => !IsKnown
         || PlayerData.GetPlayerData().gdprData is { IsInEU: true } consent && !MayUseData(consent) && !NeedsNoData(kind);
 
+    /// <summary>In Europe the player may have answered on another device. The SDK then goes by that, too.</summary>
+    public static void TellSdk()
+    {
+        if (PlayerData.GetPlayerData().gdprData is { IsInEU: true, GameConsentOK: true } consent && CorePackage.ConsentApi is { } sdk
+            && sdk.IsGranted(PlayerConsentData.DataSharing) != consent.AdsConsentOK)
+            sdk.SetDataSharingGranted(consent.AdsConsentOK);
+    }
+
     /// <summary>A refusal holds at once, a consent when the backend has it.</summary>
     private static bool MayUseData(IGDPRPlayerData consent) => consent is { HasConsentedToAds: true, AdsConsentOK: true };
 

@@ -33,8 +33,7 @@ public sealed class ConsentRoadTests : IDisposable
             foreach (var click in clicks.Split(' '))
                 player.Click(click);
             player.StepUntil("the first level is dealt", static () => RoadPlayer.CanPlay);
-            player.StepUntil("the backend knows", static () =>
-                Player is { rowData.pendingClientROWConsent: null, ccpaData.pendingClientCCPAConsent: null, gdprData.pendingClientGDPRConsent: null });
+            player.StepUntil("the backend knows", IsAllTold);
             Assert.Equal(answers, Describe());
             player.AssertContent();
         }
@@ -58,13 +57,16 @@ public sealed class ConsentRoadTests : IDisposable
     }
 
     [Theory]
-    [InlineData("BR")]
-    [InlineData("US")]
-    public void Who_refuses_leaves_and_is_asked_again(string region)
+    [InlineData("BR", true)]
+    [InlineData("US", true)]
+    [InlineData("US", false)]
+    public void Who_refuses_leaves_and_is_asked_again(string region, bool isAnswered)
     {
         Device.CountryCode = region;
         using var player = new RoadPlayer(folder, 1) { GivesConsent = false };
         player.StepUntil("the form comes", () => player.Find("accept/switch") != null);
+        if (!isAnswered)
+            RoadPlayer.OnTheWay = static _ => new() { Delay = TimeSpan.FromHours(1) };
         player.PressBack();
         player.Click("leaving/popup/window/buttons/back");
         player.Click("accept/switch");
@@ -121,7 +123,10 @@ public sealed class ConsentRoadTests : IDisposable
         Begin("yes");
         Assert.Equal((true, true), Sharing());
 
-        var later = new PendingGDPRConsent { AgeGate = true, TermsAndPrivacyVersionAccepted = 3, GameConsent = true, Timestamp = Player.gdprData.Timestamp + 1 };
+        var later = new PendingGDPRConsent
+        {
+            AgeGate = true, TermsAndPrivacyVersionAccepted = 3, GameConsent = true, Timestamp = Player.gdprData.Timestamp + 1,
+        };
         GDPRNetworkLayer.GDPRNetworkInstance.ProcessGDPRPostRequest(later, static _ => PlayerNetwork.Inst.Get(null, false));
         player.StepUntil("Runa has refused on another device", static () => !Player.gdprData.AdsConsentOK);
         Assert.Equal((false, false), Sharing());
@@ -136,7 +141,7 @@ public sealed class ConsentRoadTests : IDisposable
         {
             player.Click("pages/agree");
             player.Click($"pages/{answer}");
-            player.StepUntil("the first level is dealt", static () => RoadPlayer.CanPlay && Player.gdprData.pendingClientGDPRConsent == null);
+            player.StepUntil("the first level is dealt", static () => RoadPlayer.CanPlay && IsAllTold());
         }
 
         static (bool, bool) Sharing() =>
@@ -154,14 +159,14 @@ public sealed class ConsentRoadTests : IDisposable
         {
             foreach (var click in clicks.Split(' '))
                 player.Click(click);
-            player.StepUntil("the first level is dealt", static () => RoadPlayer.CanPlay);
+            player.StepUntil("the first level is dealt", static () => RoadPlayer.CanPlay && IsAllTold());
         }
         using (var player = new RoadPlayer(folder, 1) { GivesConsent = false })
         {
             RaiseTerms();
             player.Click("accept/switch");
             player.Click("go");
-            player.StepUntil("the game goes on", static () => RoadPlayer.CanPlay);
+            player.StepUntil("the game goes on", static () => RoadPlayer.CanPlay && IsAllTold());
             player.AssertContent();
         }
         using var again = new RoadPlayer(folder, 1) { GivesConsent = false };
@@ -172,6 +177,9 @@ public sealed class ConsentRoadTests : IDisposable
         static void RaiseTerms() => RoadPlayer.OnTheWay = static request => request.Path.EndsWith("index", StringComparison.Ordinal)
             ? new() { Instead = new JsonObject { ["privacyConfig"] = new JsonObject { ["VersionOfTermsAndPrivacyPolicy"] = 4 } } } : null;
     }
+
+    private static bool IsAllTold() =>
+        Player is { rowData.pendingClientROWConsent: null, ccpaData.pendingClientCCPAConsent: null, gdprData.pendingClientGDPRConsent: null };
 
     private static string Describe()
     {

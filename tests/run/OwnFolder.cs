@@ -11,6 +11,8 @@ internal sealed class OwnFolder : IDisposable
 
     public void Dispose()
     {
+        // Nothing is written there any more once the folder has gone.
+        GamePrefs.Inst.UrgentlyPerformAnyPendingFlushes();
         Application.DataFolder = before;
         TestFolder.Remove(Path);
     }

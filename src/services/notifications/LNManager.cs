@@ -7,7 +7,8 @@ public sealed class LNManager(IOwnPrefsService prefs) : ILNManager
 
     public event EventHandler<NotificationReceivedEventArgs>? NotificationReceived;
 
-    private List<Waiting> All => field ??= JsonText.TryParse(prefs.GetString(Key), out var kept) ? (List<Waiting>)JsonText.To(kept, typeof(List<Waiting>))! : [];
+    private List<Waiting> All => field ??=
+        JsonText.TryParse(prefs.GetString(Key), out var kept) ? (List<Waiting>)JsonText.To(kept, typeof(List<Waiting>))! : [];
 
     public void SendNotification(int id, string title, string message, DateTime when)
     {

@@ -1,3 +1,5 @@
+using System.Collections;
+
 /// <summary>Shows its form to whoever has to be asked, and keeps the answer.</summary>
 public interface IConsentFormViewController<M, R> : IConsentFormViewController
 {
@@ -15,6 +17,7 @@ public abstract class PrivacyConsentProcess<P, M, R>(IConsentFormViewController<
 {
     private const int BRONTAL_TOS_FIRST_VERSION = 2;
     private const int BRONTAL_GDPR_2023_UPDATED_CONSENT = 3;
+    private const float PatienceAtEnd = 5;
 
     protected static float SecondsSinceStart => (float)Clock.RealTime;
 
@@ -44,7 +47,7 @@ public abstract class PrivacyConsentProcess<P, M, R>(IConsentFormViewController<
     {
         if (!IsConsentApproved(result))
         {
-            SendRejectionToServerThen(context.FlowManager.Quit);
+            UpdateMgr.Inst.StartSequence(Leave());
             return;
         }
         try
@@ -79,6 +82,16 @@ public abstract class PrivacyConsentProcess<P, M, R>(IConsentFormViewController<
     protected static bool IsInitialBrontalConsentRequired(P record) => record.TosConsentVersion < BRONTAL_TOS_FIRST_VERSION;
 
     protected static bool IsBrontalGdpr2023UpdatedConsentRequired(P record) => record.TosConsentVersion < BRONTAL_GDPR_2023_UPDATED_CONSENT;
+
+    /// <summary>Who leaves waits no longer than a moment for the backend.</summary>
+    private IEnumerator Leave()
+    {
+        var isTold = false;
+        SendRejectionToServerThen(() => isTold = true);
+        for (var waited = 0f; !isTold && waited < PatienceAtEnd; waited += Clock.RealDelta)
+            yield return null;
+        context.FlowManager.Quit();
+    }
 
     private CheckInfo CheckForConsent()
     {

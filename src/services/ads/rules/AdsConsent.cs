@@ -19,8 +19,13 @@ public static class AdsConsent
     /// <summary>In Europe the player may have answered on another device. The SDK then goes by that, too.</summary>
     public static void TellSdk()
     {
-        if (PlayerData.GetPlayerData().gdprData is { IsInEU: true, GameConsentOK: true } consent && CorePackage.ConsentApi is { } sdk
-            && sdk.IsGranted(PlayerConsentData.DataSharing) != consent.AdsConsentOK)
+        var player = PlayerData.GetPlayerData();
+        if (player.gdprData is not { IsInEU: true, GameConsentOK: true } consent || CorePackage.ConsentApi is not { } sdk)
+            return;
+        // With the player comes his earlier answer here, which must not follow this one.
+        if (CorePackage.CoreApi is { } core && core.UserId != player.userId)
+            core.SetProfileUserId(player.userId);
+        if (sdk.IsGranted(PlayerConsentData.DataSharing) != consent.AdsConsentOK)
             sdk.SetDataSharingGranted(consent.AdsConsentOK);
     }
 

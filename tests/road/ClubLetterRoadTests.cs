@@ -24,6 +24,7 @@ public sealed class ClubLetterRoadTests : IDisposable
         player.StepUntil("the gift is ready", () => RoadPlayer.LookFor(InboxManager.Inst.DailyRewardMgr.CachedDailyPerk) && player.Find("daily-perks-rewards/ok") != null);
         player.Click("daily-perks-rewards/ok", 2);
         player.ExpectCoins(coins + 100, 600);
+        player.StepUntil("the counter shows them", static () => VexoHud.Inst!.CurrentlyDisplayedCoins == RoadPlayer.Coins);
         Assert.False(InboxManager.Inst.DailyRewardMgr.CachedDailyPerk.isPerkReady);
     }
 

@@ -45,6 +45,7 @@ public sealed class RaceRoadTests : IDisposable
         later.Click("buttons/collect");
         later.StepUntil("the prize is paid", () => Goods != goods);
         later.StepUntil("the boat goes", () => later.Find("Event Hub/panel/close") != null && later.Find("buttons/collect") == null);
+        later.StepUntil("the counter shows the coins", static () => VexoHud.Inst!.CurrentlyDisplayedCoins == RoadPlayer.Coins);
         later.AssertContent();
     }
 

@@ -22,9 +22,9 @@ internal sealed class Quests : Pastime
     /// <summary>The game's goals.</summary>
     private static readonly (string Goal, string Title, string Reward)[] Kinds =
     [
-        ("clubwins", "daily_quests_win_games", "rw_coins_300"), ("clubgames", "daily_quests_play_games", "rw_undo_1"), ("clubwins", "daily_quests_win_games", "rw_coins_500"),
-        (Points, "daily_quests_club_points", "rw_wild_1"), ("clubwins", "daily_quests_win_games", "rw_clubpointbooster"),
-        ("clubgames", "daily_quests_play_games", "rw_tributedoubler"),
+        ("clubwins", "cq_wins", "rw_coins_300"), ("clubgames", "cq_games", "rw_undo_1"), ("clubwins", "cq_wins", "rw_coins_500"),
+        (Points, "cq_points", "rw_wild_1"), ("clubwins", "cq_wins", "rw_clubpointbooster"),
+        ("clubgames", "cq_games", "rw_tributedoubler"),
     ];
 
     /// <summary>Tributes lie on the map only while the volcano is awake.</summary>

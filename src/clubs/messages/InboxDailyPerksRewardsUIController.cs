@@ -126,6 +126,7 @@ public partial class InboxDailyPerksRewardsUIController : InboxPerkCoinsItem
         var shown = reward.CollectRewards();
         Services.Of<IPlayerNetwork>().GetAndHandleErrorDialog("daily_perks", _ =>
         {
+            PlayerData.GetPlayerData().RollUpCoinsToCurrentBalance(false, true);
             if (!isShown)
             {
                 PlayerData.GetPlayerData().ResumeCoinAnim();

@@ -7,7 +7,11 @@ public static class PaidByServer
     public static void Fetch(IPlayerNetwork playerNetwork, IStoreInventory inventory, string source, Action<string, bool>? arrived, Action finished)
     {
         var waiting = 2;
-        playerNetwork.GetAndHandleErrorDialog(source, success => Arrive(Coins, success), false);
+        playerNetwork.GetAndHandleErrorDialog(source, success =>
+        {
+            PlayerData.GetPlayerData().RollUpCoinsToCurrentBalance(false, true);
+            Arrive(Coins, success);
+        }, false);
         inventory.SyncInventoryAndHandleErrorDialog(source, success => Arrive(Inventory, success));
 
         void Arrive(string what, bool success)

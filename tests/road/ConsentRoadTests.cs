@@ -115,12 +115,12 @@ public sealed class ConsentRoadTests : IDisposable
     {
         Device.CountryCode = "DE";
         using var player = new RoadPlayer(folder, 1) { GivesConsent = false };
-        Begin("no");
+        Begin(player, "no");
         Household.LogIn(player, "Marlu", "six shells", "new");
         player.Click("buttons/ok");
         Household.LogIn(player, "Runa", "other shells", "new");
         Household.Agree(player);
-        Begin("yes");
+        Begin(player, "yes");
         Assert.Equal((true, true), Sharing());
 
         var later = new PendingGDPRConsent
@@ -129,23 +129,40 @@ public sealed class ConsentRoadTests : IDisposable
         };
         GDPRNetworkLayer.GDPRNetworkInstance.ProcessGDPRPostRequest(later, static _ => PlayerNetwork.Inst.Get(null, false));
         player.StepUntil("Runa has refused on another device", static () => !Player.gdprData.AdsConsentOK);
-        Assert.False(AdsConsent.HasUserConsented);
+        Assert.Equal((false, false), Sharing());
 
         var his = Player.userId;
         Household.LogIn(player, "Marlu", "six shells", "go");
         Household.Agree(player);
         player.StepUntil("Marlu is back", () => RoadPlayer.CanPlay && Player.userId != his);
         Assert.Equal((false, false), Sharing());
+    }
 
-        void Begin(string answer)
-        {
-            player.Click("pages/agree");
-            player.Click($"pages/{answer}");
-            player.StepUntil("the first level is dealt", static () => RoadPlayer.CanPlay && IsAllTold());
-        }
+    /// <summary>The line was gone when he refused in the settings.</summary>
+    [Fact]
+    public void A_refusal_is_told_before_another_plays()
+    {
+        Device.CountryCode = "DE";
+        using var player = new RoadPlayer(folder, 1) { GivesConsent = false };
+        Begin(player, "yes");
+        Household.LogIn(player, "Marlu", "six shells", "new");
+        player.Click("buttons/ok");
+        RoadPlayer.OnTheWay = static request => request.Path.EndsWith("gdpr", StringComparison.Ordinal) ? Server.Trouble.NoConnection : null;
+        player.OpenScreen(nameof(PrivacySettingsView));
+        player.Click("choice/switch");
+        player.PressBack();
+        player.Step(600);
+        Assert.False(IsAllTold());
 
-        static (bool, bool) Sharing() =>
-            (AdsConsent.HasUserConsented, Brontal.CorePackage.ConsentApi!.IsGranted(Brontal.PlayerConsentData.DataSharing));
+        RoadPlayer.OnTheWay = null;
+        Household.LogIn(player, "Runa", "other shells", "new");
+        Household.Agree(player);
+        Begin(player, "yes");
+        var his = Player.userId;
+        Household.LogIn(player, "Marlu", "six shells", "go");
+        Household.Agree(player);
+        player.StepUntil("Marlu is back", () => RoadPlayer.CanPlay && Player.userId != his);
+        Assert.Equal((false, false), Sharing());
     }
 
     [Theory]
@@ -180,6 +197,16 @@ public sealed class ConsentRoadTests : IDisposable
 
     private static bool IsAllTold() =>
         Player is { rowData.pendingClientROWConsent: null, ccpaData.pendingClientCCPAConsent: null, gdprData.pendingClientGDPRConsent: null };
+
+    private static void Begin(RoadPlayer player, string answer)
+    {
+        player.Click("pages/agree");
+        player.Click($"pages/{answer}");
+        player.StepUntil("the first level is dealt", static () => RoadPlayer.CanPlay && IsAllTold());
+    }
+
+    private static (bool, bool) Sharing() =>
+        (AdsConsent.HasUserConsented, Brontal.CorePackage.ConsentApi!.IsGranted(Brontal.PlayerConsentData.DataSharing));
 
     private static string Describe()
     {

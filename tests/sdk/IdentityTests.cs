@@ -1,6 +1,7 @@
 using System.Text.Json.Nodes;
 using Brontal;
 using Brontal.Notifications;
+using LorvaneGame.GDPR;
 using Server;
 
 namespace Tests.Sdk;
@@ -44,6 +45,55 @@ public sealed class IdentityTests : IDisposable
             return CorePackage.ConsentApi!.IsGranted(PlayerConsentData.DataSharing);
         }).ToArray();
         Assert.Equal([true, true, true, false, false], found);
+    }
+
+    /// <summary>His record is there before the SDK hears who plays.</summary>
+    [Fact]
+    public void In_Europe_an_answer_from_another_device_takes_the_place_of_an_older_one_given_here()
+    {
+        using var host = new SdkHost(backend, backend.NewFolder());
+        CorePackage.CoreApi!.SetProfileUserId("Ines");
+        CorePackage.ConsentApi!.SetDataSharingGranted(false);
+        CorePackage.CoreApi.SetProfileUserId(null);
+        var player = PlayerData.GetPlayerData();
+        (player.userId, player.gdprData) = ("Ines", new GDPRPlayerData { IsInEU = true, gameConsentOk = true, adsConsentOk = true });
+        AdsConsent.TellSdk();
+        new BrontalPlatformStartupStep().RunStep(null!).MoveNext();
+        Assert.True(CorePackage.ConsentApi.IsGranted(PlayerConsentData.DataSharing));
+    }
+
+    /// <summary>The maker's service knows nothing of it yet when it is asked.</summary>
+    [Fact]
+    public void What_a_player_says_outlasts_every_answer_that_was_under_way_or_is_for_another()
+    {
+        var (answer, delay) = ("true", TimeSpan.Zero);
+        using var host = new SdkHost(backend, backend.NewFolder(), request => request.Path.EndsWith("/data_sharing_consent", StringComparison.Ordinal)
+            ? new() { Instead = Reply.Text(answer), Delay = delay } : null);
+        host.Enable();
+        host.Step(10);
+        CorePackage.ConsentApi!.SetDataSharingGranted(false);
+        Assert.False(IsGrantedSoon("Ines"));
+
+        delay = TimeSpan.FromSeconds(1);
+        CorePackage.CoreApi!.SetProfileUserId(null);
+        CorePackage.CoreApi.SetProfileUserId("Otto");
+        host.Step(10);
+        CorePackage.ConsentApi.SetDataSharingGranted(false);
+        Assert.False(IsGrantedSoon("Otto"));
+
+        answer = "false";
+        CorePackage.CoreApi.SetProfileUserId(null);
+        CorePackage.CoreApi.SetProfileUserId("Ines");
+        host.Step(10);
+        CorePackage.CoreApi.SetProfileUserId(null);
+        Assert.True(IsGrantedSoon("Anna"));
+
+        bool IsGrantedSoon(string player)
+        {
+            CorePackage.CoreApi!.SetProfileUserId(player);
+            host.Step(100);
+            return CorePackage.ConsentApi!.IsGranted(PlayerConsentData.DataSharing);
+        }
     }
 
     [Fact]

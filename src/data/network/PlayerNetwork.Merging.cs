@@ -135,6 +135,7 @@ public sealed partial class PlayerNetwork
         {
             gdpr.IsInEU = _playerData.gdprData.IsInEU;
             _playerData.gdprData = gdpr;
+            AdsConsent.TellSdk();
         }
         if (server.ccpaPlayerData is { } ccpa && IsNewer(ccpa.timestamp, _playerData.ccpaData.Timestamp))
             _playerData.ccpaData = ccpa;

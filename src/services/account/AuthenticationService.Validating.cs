@@ -85,7 +85,7 @@ public partial class AuthenticationService
         return answer.Task;
     }
 
-    /// <summary>Coins and documents of the save that is left would be lost with it. False if the backend doesn't take them.</summary>
+    /// <summary>Coins, documents and a refusal of the save that is left would be lost with it. False if the backend doesn't take them.</summary>
     private static Task<bool> TellBackendAll()
     {
         var (done, areDocumentsTold) = (new TaskCompletionSource<bool>(), false);
@@ -95,7 +95,9 @@ public partial class AuthenticationService
         IEnumerator Sync()
         {
             GamePrefs.Inst.FlushAll();
-            PlayerData.GetPlayerData().SaveAndSyncToServer();
+            var player = PlayerData.GetPlayerData();
+            player.gdprData.ProcessPendingGDPRConsent(LorvaneGame.GDPR.GDPRNetworkLayer.GDPRNetworkInstance, player.Save);
+            player.SaveAndSyncToServer();
             ZOZNetworkUtil.Inst.Sync();
             SyncDataNetwork.Inst.Post(LorvaneSyncNamespaces.GetAllNamespaces(), (isTold, _) => areDocumentsTold = isTold);
             for (var waited = 0f; waited < SyncPatience && !IsAllTold(); waited += Clock.RealDelta)
@@ -103,7 +105,7 @@ public partial class AuthenticationService
         }
 
         bool IsAllTold() => areDocumentsTold && ZOZNetworkUtil.Inst is { IsSynced: true, SyncInProgress: false }
-            && PlayerData.GetPlayerData() is { HasUnconfirmedCoins: false, clientCoinsPending: 0 };
+            && PlayerData.GetPlayerData() is { HasUnconfirmedCoins: false, clientCoinsPending: 0, gdprData.pendingClientGDPRConsent: null };
     }
 
     /// <summary>Another save needs a game that remembers nothing of this one.</summary>

@@ -16,6 +16,19 @@ public static class AdsConsent
     public static bool TurnsOff(AdType kind) => !IsKnown
         || PlayerData.GetPlayerData().gdprData is { IsInEU: true } consent && !MayUseData(consent) && !NeedsNoData(kind);
 
+    /// <summary>In Europe the player may have answered on another device. The SDK then goes by that, too.</summary>
+    public static void TellSdk()
+    {
+        var player = PlayerData.GetPlayerData();
+        if (player.gdprData is not { IsInEU: true, GameConsentOK: true } consent || CorePackage.ConsentApi is not { } sdk)
+            return;
+        // With the player comes his earlier answer here, which must not follow this one.
+        if (CorePackage.CoreApi is { } core && core.UserId != player.userId)
+            core.SetProfileUserId(player.userId);
+        if (sdk.IsGranted(PlayerConsentData.DataSharing) != consent.AdsConsentOK)
+            sdk.SetDataSharingGranted(consent.AdsConsentOK);
+    }
+
     /// <summary>A refusal holds at once, a consent when the backend has it.</summary>
     private static bool MayUseData(IGDPRPlayerData consent) => consent is { HasConsentedToAds: true, AdsConsentOK: true };
 

@@ -32,13 +32,10 @@ public sealed class GDPRConsentProcess(GDPRViewController view, ConsentContext c
 
     protected override bool IsInApplicableRegion() => Context.Region.IsInGDPRRegion((IGDPRConfig)Context.Texts);
 
-    /// <summary>He may have answered on another device.</summary>
     protected override void FlagLocalPlayerDataAsBeingInRegion()
     {
         Player.IsInEU = true;
-        if (Player.GameConsentOK && Brontal.CorePackage.ConsentApi is { } sdk
-            && sdk.IsGranted(Brontal.PlayerConsentData.DataSharing) != Player.AdsConsentOK)
-            sdk.SetDataSharingGranted(Player.AdsConsentOK);
+        AdsConsent.TellSdk();
     }
 
     protected override bool IsConsentApproved(GDPRConsentFormResult result) => base.IsConsentApproved(result) && result.GameConsentOk;

@@ -25,6 +25,8 @@ public sealed class DataSharingConsentProvider : ConsentProvider
 
     public bool AutoRefreshEnabled { get; set; } = true;
 
+    private bool HasJustDecided => Clock.Time - lastConsentGrantedChangeTime <= RefreshPeriodInSeconds;
+
     public override void SetGranted(bool isGranted)
     {
         lastConsentGrantedChangeTime = Clock.Time;
@@ -34,8 +36,15 @@ public sealed class DataSharingConsentProvider : ConsentProvider
 
     public void TryTriggerRefresh()
     {
-        if (Clock.Time - lastConsentGrantedChangeTime > RefreshPeriodInSeconds)
-            privacyBackend.RefreshDataSharingConsent(TryNotifyConsentValue);
+        if (HasJustDecided)
+            return;
+        var asked = player;
+        privacyBackend.RefreshDataSharingConsent(isGranted =>
+        {
+            // He may have decided here or left while the answer was under way.
+            if (player == asked && !HasJustDecided)
+                TryNotifyConsentValue(isGranted);
+        });
     }
 
     public void OverrideDataSharingConsentUrl(string url)
@@ -47,13 +56,20 @@ public sealed class DataSharingConsentProvider : ConsentProvider
 
     private static string NoteOf(string player) => $"Mirandel.PlayerProfile.DataSharingConsent.{player}";
 
-    /// <summary>What was said while nobody was known holds for whoever is known next, unless he has played here before.</summary>
+    /// <summary>What was said in this run while nobody was known is the word of whoever is known next. Else his own from earlier holds.</summary>
     private void ChangePlayer(string? next)
     {
         if (player != null)
             prefs.SetInt(NoteOf(player), (int)Status);
         player = next;
-        lastConsentGrantedChangeTime = double.MinValue;
-        TryNotifyConsentValue(next == null || prefs.GetInt(NoteOf(next), (int)Status) == (int)PlayerConsentStatus.Granted);
+        if (next == null)
+        {
+            lastConsentGrantedChangeTime = double.MinValue;
+            TryNotifyConsentValue(true);
+        }
+        else if (lastConsentGrantedChangeTime == double.MinValue)
+        {
+            TryNotifyConsentValue(prefs.GetInt(NoteOf(next), (int)Status) == (int)PlayerConsentStatus.Granted);
+        }
     }
 }

@@ -40,10 +40,12 @@ internal static class Household
         player.Click("buttons/ok");
     }
 
+    /// <summary>Unless he has done so himself.</summary>
     public static void SignOut(RoadPlayer player)
     {
         Open(player);
-        player.Click("content/out");
+        if (player.Find("content/out") is { } way)
+            player.Click(way);
         player.Click("panel/window/close");
         player.Step(60);
     }

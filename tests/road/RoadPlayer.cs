@@ -241,7 +241,10 @@ internal sealed partial class RoadPlayer : IDisposable
         Step(60);
     }
 
-    /// <summary>The suitcase with the expert levels comes once, the volcano of a club wakes when it likes, its quest tells whoever has no connection that nothing is lost, a film that doubles the club's points is remembered, and the results explain what a game does for the others.</summary>
+    /// <summary>
+    /// The suitcase with the expert levels comes once, the volcano of a club wakes when it likes, its quest tells whoever has no connection that
+    /// nothing is lost, a film that doubles the club's points is remembered, and the results explain what a game does for the others.
+    /// </summary>
     private void HearNews()
     {
         if (Services.Of<IGenericDialogManager>() is { IsViewAvailable: true, IsShowing: true }

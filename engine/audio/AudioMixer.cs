@@ -96,8 +96,6 @@ internal static class AudioMixer
 
         public bool IsMuted { get; set; }
 
-        public float Volume => goal;
-
         public float Heard => IsMuted ? 0 : volume;
 
         public void Set(float to, float seconds)

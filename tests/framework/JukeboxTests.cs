@@ -90,6 +90,7 @@ public sealed class JukeboxTests : IDisposable
         Assert.Equal(0, AudioListener.Volume);
         jukebox.GlobalMute(false);
         Assert.Equal(1, AudioListener.Volume);
+        jukebox.GlobalMute();
         EngineObject.DestroyNow(jukebox.GameObject);
         window.IsMinimised = true;
         host.Step();

@@ -73,6 +73,11 @@ public sealed class JukeboxTests : IDisposable
         host.Step();
         Assert.False(jukebox.MusicEnabled);
         Assert.False(jukebox.IsMusicPlaying());
+        var form = new GameObject("Form", typeof(AudioSource)).AddComponent<PrivacyAudioManager>();
+        form.Audio = form.GetComponent<AudioSource>()!;
+        form.Audio.Clip = Clip("tap");
+        form.PlayButtonDownSound();
+        Assert.False(form.Audio.IsPlaying);
         jukebox.PlayMusic("wild");
         jukebox.MusicEnabled = true;
         host.Step(15);

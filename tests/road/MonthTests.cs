@@ -63,7 +63,8 @@ public sealed class MonthTests : IDisposable
     {
         foreach (var name in Names)
             MoveIn(name);
-        for (var day = 0; day < Days; day++, clock.Now = clock.Now.Date.AddDays(1).AddHours(random.Next(7, 22)))
+        // Events begin and end on the hour, and here the game's clock strays by seconds.
+        for (var day = 0; day < Days; day++, clock.Now = clock.Now.Date.AddDays(1).AddHours(random.Next(7, 22) + 0.5))
         {
             Live(day);
             foreach (var one in residents)
@@ -147,7 +148,7 @@ public sealed class MonthTests : IDisposable
     }
 
     private static void Arrive(RoadPlayer player) => player.StepUntil("the game stands", () =>
-        RoadPlayer.CanPlay || RoadPlayer.IsOnMap || player.Find("/close") != null || player.Find("/exit") != null || player.Find(RoadPlayer.MarkedWay) != null, 120);
+        RoadPlayer.CanPlay || RoadPlayer.IsOnMap || RoadPlayer.IsDigging || player.Find("/close") != null || player.Find("/exit") != null || player.Find(RoadPlayer.MarkedWay) != null, 120);
 
     /// <summary>Good and bad spells of some requests each; in a bad one half of them fail, before the backend or behind it.</summary>
     private static void SpoilLine()

@@ -35,6 +35,27 @@ public sealed class LiveOpsTests
         Assert.Empty(host.Exceptions);
     }
 
+    /// <summary>On the second Sunday of the four weeks levels pay more coins, from Monday on they bring a club more points. One table tells of both.</summary>
+    [Fact]
+    public void AnEventThatEndsTakesNothingFromTheNextOne()
+    {
+        using var host = new LiveOpsHost("{}");
+        var owner = new GameObject();
+        owner.SetActive(false);
+        LorvaneGlobals.Inst = owner.AddComponent<LorvaneGlobals>();
+        var multiplier = LorvaneGlobals.Inst.multiplierEventCfg = DataAsset.Create<MultiplierEventConfig>();
+        host.Clock.Now = new DateTime(2027, 1, 10, 12, 0, 0, DateTimeKind.Utc);
+        host.Download();
+        var states = new List<(bool, string)> { (multiplier.isEnabled, multiplier.eventType) };
+        foreach (var time in (string[])["2027-01-11 08:00:01", "2027-01-13 08:00:01"])
+        {
+            host.GoTo(time);
+            states.Add((multiplier.isEnabled, multiplier.eventType));
+        }
+        Assert.Equal([(true, "COINS"), (true, "CLUB_POINTS"), (false, "")], states);
+        LorvaneGlobals.Inst = null;
+    }
+
     [Fact]
     public void APayloadWithOneChangedByteIsRefused()
     {

@@ -69,7 +69,7 @@ public sealed class ShopTests : IDisposable
         LorvaneGlobals.Inst = owner.AddComponent<LorvaneGlobals>();
         var (shop, rewards) = (Resources.Load<ShopV3ConfigDB>("tables/shopV3ConfigDB"), Resources.Load<RewardCfgDB>("tables/rewardCfg"));
         LorvaneGlobals.Inst.rewardCfg = rewards;
-        var sales = Enumerable.Range(0, 4).SelectMany(static week => EventCalendar.Sheets(new Week(new DateTime(2026, 12, 7)).After(week))["sale"]!.AsArray())
+        var sales = Enumerable.Range(0, 4).SelectMany(static week => EventCalendar.Sheets(new Week(new DateTime(2026, 12, 7)).After(week))[EventCalendar.Changes]!.AsArray())
             .Where(static row => row!["data"]!["sale_reward_id"] != null).ToArray();
         Assert.NotEmpty(sales);
         Assert.All(sales, row =>

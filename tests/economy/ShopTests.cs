@@ -60,6 +60,19 @@ public sealed class ShopTests : IDisposable
         Assert.Null(shop.TryGetCurrentStoreForUser(ShopMainStore.EStoreType.CLUB_SEASONAL_EVENT));
     }
 
+    [Fact]
+    public void AnOpenShopSellsWhatItShowsThoughTheSaleEnds()
+    {
+        var owner = new GameObject();
+        owner.SetActive(false);
+        LorvaneGlobals.Inst = owner.AddComponent<LorvaneGlobals>();
+        var item = new ShopItem { shop_item_id = "shells", reward_id = "three", sale_reward_id = "five" };
+        LorvaneGlobals.Inst.shopV3ConfigDB = new ShopV3ConfigDB { packages = [item] };
+        var shown = new ShopSection { shop_item_id_1 = "shells" }.GetShopItems().Single();
+        item.sale_reward_id = "";
+        Assert.Equal("rw_five", shown.GetRewardId());
+    }
+
     /// <summary>In each week of the calendar another shelf.</summary>
     [Fact]
     public void ASaleGivesMoreOfWhatTheShopHas()

@@ -57,6 +57,25 @@ public sealed class LiveOpsTests
     }
 
     [Fact]
+    public void WhatAFeatureRemembersOfItsTableGoesWithNewRows()
+    {
+        using var host = new LiveOpsHost("""
+            { "Boss": [ { "context": "Boss", "startDate": "2024-03-09 00:00 UTC", "data": { "isFeatureEnabled": true } } ] }
+            """);
+        var owner = new GameObject();
+        owner.SetActive(false);
+        LorvaneGlobals.Inst = owner.AddComponent<LorvaneGlobals>();
+        (LorvaneGlobals.Inst.vidoruvurevConfigDb = DataAsset.Create<VidoruvurevConfigDb>()).Name = "Boss";
+        host.Download();
+        Services.Of<IBarrierService>().AfterBarrier = true;
+        var track = Services.Of<IVidoruvurevDbWrapper>();
+        Assert.False(track.IsFeatureEnabled());
+        host.GoTo("2024-03-09 00:00:01");
+        Assert.True(track.IsFeatureEnabled());
+        LorvaneGlobals.Inst = null;
+    }
+
+    [Fact]
     public void APayloadWithOneChangedByteIsRefused()
     {
         using var host = new LiveOpsHost("""{ "Prices": [ { "context": "Feature", "data": { "price": 5 } } ] }""");

@@ -56,6 +56,21 @@ public sealed class LiveOpsTests
         LorvaneGlobals.Inst = null;
     }
 
+    /// <summary>Each time all rows are applied anew, also those that stay as they are.</summary>
+    [Fact]
+    public void AScreenKeepsTheEntryThatItShows()
+    {
+        using var host = new LiveOpsHost("""
+            { "Offers": [ { "context": "Feature", "data": { "offers[id]": { "id": "shells", "price": 5 } } },
+                { "context": "Feature", "startDate": "2024-03-09 00:00 UTC", "data": { "open": true } } ] }
+            """);
+        host.Download();
+        var shown = host.Feature.offers.Single();
+        host.GoTo("2024-03-09 00:00:01");
+        Assert.NotSame(shown, host.Feature.offers.Single());
+        Assert.Equal(("shells", 5), (shown.id, shown.price));
+    }
+
     [Fact]
     public void WhatAFeatureRemembersOfItsTableGoesWithNewRows()
     {

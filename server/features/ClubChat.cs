@@ -74,6 +74,7 @@ internal sealed class ClubChat : Feature
         var language = call.Request.Header("X-VEXO-LangId");
         told["content"] = club.Chat.Read(line, language, who => club.NameOf(who) is { Length: > 0 } name ? name : GuestIn(language));
         told["lastUpdate"] = TimeText(line.Time, line.Id);
+        told["isMVP"] = ClubWeeks.HonourOf(call.Store, club.Id, line.Who, line.Time) != null;
         told["clientTmpMsgId"] = call.Store.One<string>($"select id from club_post where line = {line.Id}") ?? Dice.Id("message", line.Id);
         told["reactions"] = new JsonObject(reactions.Select(static kind => KeyValuePair.Create(kind.Key,
             (JsonNode?)new JsonArray([.. kind.Select(static who => (JsonNode)who)]))));

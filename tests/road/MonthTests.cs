@@ -149,8 +149,8 @@ public sealed class MonthTests : IDisposable
         Household.TakeTurn(player, next.Name, next.Ledger.Player);
     }
 
-    private static void Arrive(RoadPlayer player) => player.StepUntil("the game stands", () =>
-        RoadPlayer.CanPlay || RoadPlayer.IsOnMap || RoadPlayer.IsDigging || player.Find("/close") != null || player.Find("/exit") != null || player.Find(RoadPlayer.MarkedWay) != null, 120);
+    private static void Arrive(RoadPlayer player) => player.StepUntil("the game stands", () => RoadPlayer.CanPlay || RoadPlayer.IsOnMap
+        || RoadPlayer.IsDigging || RoadPlayer.IsGuideSpeaking || player.Find("/close") != null || player.Find("/exit") != null || player.Find(RoadPlayer.MarkedWay) != null, 120);
 
     /// <summary>Good and bad spells of some requests each; in a bad one half of them fail, before the backend or behind it.</summary>
     private static void SpoilLine()

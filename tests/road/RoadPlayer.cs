@@ -226,6 +226,15 @@ internal sealed partial class RoadPlayer : IDisposable
         Assert.Equal(coins, Coins);
     }
 
+    /// <summary>Waits until the backend has heard what the game tells of its use.</summary>
+    public void ExpectReport(string action, params (string Key, string Value)[] details)
+    {
+        Services.Of<ILorvaneOvmarkAnalyticsReporter>().ImmediatelySendPendingAnalyticEvents();
+        var backend = ((Server.BackendDoor)Halcyra.Networking.NetworkDoor.Handler).Backend;
+        StepUntil($"it reports {action} {string.Join(", ", details)}", () => backend.Transact(store => Server.AnalyticEvents.Find(store, "ui_events", action))
+            .Any(told => details.All(detail => $"{told[detail.Key]}" == detail.Value)));
+    }
+
     /// <summary>What greets him on the map, unless he wants to see it.</summary>
     private void RefuseOffer()
     {

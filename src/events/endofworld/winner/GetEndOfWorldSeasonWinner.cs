@@ -60,8 +60,8 @@ public sealed class UpdateEndOfWorldSeasonWinnerProgress(IIntegratedNetwork netw
         previousCallStatus = PreviousNetworkCallStatus.WaitingForResponse;
         network.Api<lorvane.endOfWorld.update_progress>().Post(tuid, eventId, newProgress).Call(response =>
         {
-            var problem = !response.Success ? "call_failed" : response.response == null ? "unknown" : null;
-            var isTaken = problem == null;
+            var problem = !response.Success ? "call_failed" : response.response == null ? "unknown" : response.response.error;
+            var isTaken = string.IsNullOrEmpty(problem);
             previousCallStatus = isTaken ? PreviousNetworkCallStatus.Succeeded : PreviousNetworkCallStatus.Failed;
             if (isTaken)
                 Report("success", analytics => analytics.SendUpdateSeasonWinnerProgressSuccessEvent(eventId, newProgress));

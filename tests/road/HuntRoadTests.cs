@@ -63,11 +63,7 @@ public sealed class HuntRoadTests : IDisposable
 
     private RoadPlayer BeginHunt()
     {
-        RoadPlayer.Reach(60, folder, 3, clock: clock);
-        var player = RoadPlayer.Return(folder, clock);
-        player.FindHub();
-        player.FindBoat<HubEventQuestDisplayView>();
-        player.Click("panel/buttons/one");
+        var player = RoadPlayer.Join<HubEventQuestDisplayView>(60, folder, clock);
         player.Click("buttons/go");
         player.HearGuideOut();
         player.BeginLevel();

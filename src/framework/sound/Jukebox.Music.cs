@@ -58,6 +58,13 @@ public sealed partial class Jukebox
             mMusicSource.Play();
     }
 
+    /// <summary>A piece that began elsewhere goes on here when it is asked for.</summary>
+    public void GoOnFrom(AudioSource player)
+    {
+        if (player.Clip is { } piece)
+            leftAt[piece.Name] = player.SamplePosition;
+    }
+
     private void SwitchTo(string? name, float fadeSeconds)
     {
         if (string.IsNullOrEmpty(name))

@@ -37,8 +37,8 @@ public static class EventCalendar
         Between(happening, Week.Of(start), -LongestWeeks, (end - start).Days / 7 + 1).Where(one => one.End > start && one.End <= end).Select(one => (happening, one)));
 
     /// <summary>
-    /// A sheet for each kind: this and the next week, and what has ended and still matters. Through a week they stay the same. One more, which comes
-    /// even when it is empty, changes tables for a while: the game puts back only what a sheet wrote that it gets again.
+    /// A sheet for each kind: this and the next week, and what has ended and still matters. Through a week they stay the same. One more changes tables
+    /// for a while. Empty ones come, too: the game puts back only what a sheet wrote that it gets again.
     /// </summary>
     public static JsonObject Sheets(Week week)
     {
@@ -51,7 +51,7 @@ public static class EventCalendar
             foreach (var one in Between(happening, week, -weeksBack, happening.WeeksAhead))
                 if (one.End + happening.Stays > week.At(DayOfWeek.Monday))
                     happening.Tell(one, sheet);
-            if (sheet.Rows.Count > 0) sheets[kind] = sheet.Rows;
+            sheets[kind] = sheet.Rows;
         }
         return sheets;
     }

@@ -36,6 +36,16 @@ public sealed class CalendarTests
         Assert.Empty(StartsTold(one.End));
     }
 
+    /// <summary>The game puts back only what a sheet wrote that it gets again.</summary>
+    [Fact]
+    public void EachWeekBringsTheSameSheets()
+    {
+        var week = Week.Of(Time("2026-12-29T00:00Z"));
+        Assert.All(Enumerable.Range(1, 4), weeks => Assert.Equal(Names(week), Names(week.After(weeks))));
+
+        static IEnumerable<string> Names(Week week) => EventCalendar.Sheets(week).Select(static sheet => sheet.Key);
+    }
+
     /// <summary>The steps can be taken in an hour, new levels won in a row can't.</summary>
     [Theory]
     [InlineData("coconuts261228", "2026-12-30 00:00:00 P")]

@@ -13,10 +13,17 @@ public sealed class CardBacks : Happening
     public override void Tell(Occasion occasion, Sheet sheet)
     {
         var set = Week.Of(occasion.Start).Turn(Sets);
-        sheet.Add("eventHubFeatureConfig", "cardBackSelectorHubConfigs[id]", new
+        // The harbour shows what stands first, whether it has ended or not.
+        sheet.SetDuring(occasion, "eventHubFeatureConfig", new
         {
-            id = occasion.Id, endDate = occasion.EndText, imageUrl = "content:backs/space",
-            optionOneCardBackType = set[0], optionTwoCardBackType = set[1], optionThreeCardBackType = set[2],
+            cardBackSelectorHubConfigs = new[]
+            {
+                new
+                {
+                    id = occasion.Id, endDate = occasion.EndText, imageUrl = "content:backs/space",
+                    optionOneCardBackType = set[0], optionTwoCardBackType = set[1], optionThreeCardBackType = set[2],
+                },
+            },
         });
     }
 }

@@ -16,11 +16,11 @@ internal sealed class LiveOpsHost : IDisposable
     private readonly BackendFixture backend;
     private GameHost game;
 
-    public LiveOpsHost(string sheets)
+    public LiveOpsHost(string sheets, TimeProvider? time = null)
     {
         Directory.CreateDirectory(Path.Combine(configuration, "liveops"));
         File.WriteAllText(Path.Combine(configuration, "liveops", "test.json"), sheets);
-        backend = new BackendFixture(configuration);
+        backend = new BackendFixture(configuration, time: time);
         game = Start();
     }
 

@@ -2,6 +2,7 @@ using System.Security.Cryptography;
 using Jorn.V1_1.LiveOpsFramework;
 using Jorn.V1_1.LiveOpsFramework.Api;
 using Tests.Framework;
+using Tests.Road;
 
 namespace Tests.Config;
 
@@ -53,6 +54,25 @@ public sealed class LiveOpsTests
             states.Add((multiplier.isEnabled, multiplier.eventType));
         }
         Assert.Equal([(true, "COINS"), (true, "CLUB_POINTS"), (false, "")], states);
+        LorvaneGlobals.Inst = null;
+    }
+
+    /// <summary>Whoever plays over that midnight chooses among the new ones.</summary>
+    [Fact]
+    public void NewCardBacksTakeThePlaceOfTheOldOnes()
+    {
+        using var host = new LiveOpsHost("{}", new Watch(2027, 1, 24));
+        var owner = new GameObject();
+        owner.SetActive(false);
+        LorvaneGlobals.Inst = owner.AddComponent<LorvaneGlobals>();
+        var hub = LorvaneGlobals.Inst.eventHubFeatureConfig = DataAsset.Create<EventHubFeatureConfig>();
+        host.Clock.Now = new DateTime(2027, 1, 24, 20, 0, 0, DateTimeKind.Utc);
+        host.Download();
+        var old = hub.cardBackSelectorHubConfigs.Single();
+        host.GoTo("2027-01-25 08:00:01");
+        var next = hub.cardBackSelectorHubConfigs.Single();
+        Assert.Equal(("backs261228", "backs270125"), (old.id, next.id));
+        Assert.NotEqual(old.optionOneCardBackType, next.optionOneCardBackType);
         LorvaneGlobals.Inst = null;
     }
 

@@ -155,13 +155,13 @@ public sealed unsafe class RaylibWindow : IWindow
         Raylib.CloseWindow();
     }
 
-    /// <summary>Where the system measures windows in pixels, a dense display needs more of them.</summary>
+    /// <summary>Where the system measures windows in pixels, a dense display needs more of them. A small one needs room for the title and the taskbar.</summary>
     private static void SuitDisplay()
     {
         var monitor = Raylib.GetCurrentMonitor();
         var most = Math.Min(Raylib.GetMonitorWidth(monitor) * 0.9f / StartWidth, Raylib.GetMonitorHeight(monitor) * 0.9f / StartHeight);
-        var scale = Math.Min(OperatingSystem.IsMacOS() ? 1 : Raylib.GetWindowScaleDPI().X, most);
-        if (scale <= 1)
+        var scale = Math.Max(Math.Min(OperatingSystem.IsMacOS() ? 1 : Raylib.GetWindowScaleDPI().X, most), MinWidth / (float)StartWidth);
+        if (most <= 0 || scale == 1)
             return;
         var (width, height) = ((int)(StartWidth * scale), (int)(StartHeight * scale));
         Raylib.SetWindowSize(width, height);

@@ -91,6 +91,8 @@ internal sealed class SessionHost : IDisposable
         }
     }
 
+    public void WakeUp() => host.WakeUp(60);
+
     /// <summary>What was not written is gone.</summary>
     public void KillAndRestart()
     {

@@ -228,6 +228,19 @@ public sealed class SessionTests : IDisposable
         Assert.Equal((true, Language.German), (isKept, Text.Inst.currentLanguage));
     }
 
+    [Fact]
+    public void A_machine_that_wakes_up_without_its_line_is_in_step_once_it_has_it()
+    {
+        Begin();
+        // The start-up asks until it is in step, and looks a last time.
+        session!.Step(100);
+        session.Weather = _ => OutOfReach;
+        session.WakeUp();
+        session.StepUntil(static () => ZOZNetworkUtil.Inst.SyncFailed, "nobody answers");
+        session.Weather = null;
+        session.StepUntil(static () => ZOZNetworkUtil.Inst.IsSynced, "the game is in step");
+    }
+
     /// <summary>The answer to the coins was made before the server heard of the star.</summary>
     [Fact]
     public void A_star_won_while_coins_are_on_their_way_is_there_after_the_restart()

@@ -154,6 +154,19 @@ public sealed class JukeboxTests : IDisposable
         Assert.Null(track.asset);
     }
 
+    [Fact]
+    public void The_next_piece_is_decoded_while_the_last_one_fades()
+    {
+        var device = new Device();
+        AudioListener.Use(device);
+        Make("Second").music = [new Jukebox.Music { id = "map", clip = AudioClip.Load("music/map") }];
+        host.Step();
+        jukebox.PlayMusic("map", 4);
+        host.Step();
+        AssertPlays("calm");
+        Assert.True(SpinWait.SpinUntil(() => device.HasDecoded, 5000));
+    }
+
     private static AudioClip Clip(string name) => new(name, 1, 8000, new short[80000]);
 
     private static Jukebox Make(string name, params AudioClip[] tracks)
@@ -166,4 +179,21 @@ public sealed class JukeboxTests : IDisposable
     }
 
     private void AssertPlays(string clip, Jukebox? player = null) => Assert.Equal(clip, (player ?? jukebox).GetCurrentMusic()!.Clip?.Name);
+
+    private sealed class Device : IAudioOutput
+    {
+        public bool HasDecoded { get; private set; }
+
+        public bool Start(int rate, AudioFill fill) => true;
+
+        public short[]? Decode(byte[] file)
+        {
+            HasDecoded = true;
+            return null;
+        }
+
+        public void Dispose()
+        {
+        }
+    }
 }

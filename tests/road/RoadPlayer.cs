@@ -739,6 +739,25 @@ internal sealed partial class RoadPlayer : IDisposable
         });
     }
 
+    /// <summary>Somebody who has come to this level starts the game while there is no hub. All tests share the table that says so.</summary>
+    public static void PlayWithoutHub(int level, string folder, TimeProvider clock, Action<RoadPlayer> play)
+    {
+        Reach(level, folder, 3, clock: clock);
+        using var player = new RoadPlayer(folder, 3, clock: clock);
+        player.StepUntil("the tables come", static () => LorvaneGlobals.Inst?.eventHubFeatureConfig != null);
+        var hub = LorvaneGlobals.Inst!.eventHubFeatureConfig!;
+        try
+        {
+            hub.isEnabled = false;
+            player.StepUntil("the map comes", static () => IsOnMap);
+            play(player);
+        }
+        finally
+        {
+            hub.isEnabled = true;
+        }
+    }
+
     /// <summary>The first time the guide says what it is for.</summary>
     public void FindHub()
     {

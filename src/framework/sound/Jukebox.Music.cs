@@ -90,6 +90,8 @@ public sealed partial class Jukebox
         var source = mMusicSource!;
         mBlendingMusic = true;
         blendingTo = m;
+        // It is decoded while the other one goes, or there would be a gap between them.
+        m?.Clip?.Prepare();
         var volume = source.Volume;
         for (var t = 0f; t < 1; t += RealTime.DeltaTime * 2 / fadeSeconds)
         {

@@ -43,6 +43,8 @@ public class MusicManager : Component
             yield return null;
         }
         source.Volume = 1;
+        if (!isOver && afterwards.Exists())
+            afterwards.Prepare();
         while (source.IsPlaying)
             yield return null;
         if (isOver || !afterwards.Exists())

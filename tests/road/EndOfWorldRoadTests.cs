@@ -182,7 +182,7 @@ public sealed class EndOfWorldRoadTests : IDisposable
     }
 
     [Fact]
-    public void NoBoatThereHasAButtonThatLeadsNowhere()
+    public void TheBoatsBehindALevelLeadOnToTheNext()
     {
         using var player = ComeToTheNight();
         GoalSyncNamespace.Inst.ActivateSpecialEventOptInGoal("choice270122wins");
@@ -191,6 +191,7 @@ public sealed class EndOfWorldRoadTests : IDisposable
         player.WinLevel();
         player.Click("window/close");
         player.FindBoat<HubEventQuestDisplayView>();
+        Assert.EndsWith(" 2", SceneManager.FindComponents<HubIslandCardView>().Single().LevelLabel!.Text);
         player.Step(30);
         if (player.Find("buttons/continue") is { } button)
             player.Click(button);

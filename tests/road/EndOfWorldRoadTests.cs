@@ -130,6 +130,20 @@ public sealed class EndOfWorldRoadTests : IDisposable
         player.AssertContent();
     }
 
+    [Fact]
+    public void WhoComesFromHisClubCanGoToTheIslands()
+    {
+        using var player = ComeToTheNight();
+        ClubMember.Join(player);
+        player.Click("club button/panel/button");
+        player.StepUntil("his club's home shows", static () => ClubMainScreenView.Inst is { IsAlreadyIdle: true });
+        player.ComeHome();
+        Assert.True(IsThere);
+        player.Click("back/panel/button");
+        player.StepUntil("the islands can be chosen", static () => IslandSelectorController.IsShowing);
+        player.AssertContent();
+    }
+
     /// <summary>The way on waits for the answer, and nobody leaves by Escape before it is open.</summary>
     [Fact]
     public void EscapeAnswersAMessageWhileTheMapOpens()

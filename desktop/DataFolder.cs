@@ -50,7 +50,7 @@ internal sealed class DataFolder : IDisposable
     public static string PlaceOf(string? wanted, Uri? backend)
     {
         var own = wanted != null ? Path.GetFullPath(wanted)
-            : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Lorvane");
+            : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Lorvane");
         return backend == null ? own : Path.Combine(own, "servers", $"{backend.IdnHost.Replace(':', '.')}-{backend.Port}");
     }
 

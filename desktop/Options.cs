@@ -7,9 +7,9 @@ internal sealed record Options
 {
     public const string Help = """
         --data DIR       keeps everything in this folder
-        --seed N         fixes chance
+        --seed N         fixes chance, except which cards are dealt
         --size WxH       size of the window, from 960x540 to 3840x2160
-        --mute           starts without sound
+        --mute           plays without sound
         --region DE      plays as if in this country, by its two letters; the first start asks by its laws
         --open LINK      opens a link into the game, also in one that runs already
         --backend URL    plays against another server, with a folder of its own

@@ -37,15 +37,13 @@ internal sealed class RunningGame : IDisposable
         StartupService.SetGlobalCultureToInvariant();
         RealTime.DeviceClock = SystemClock.ElapsedRealtime;
         CurrentTimeService.DeviceTime = clock ?? TimeProvider.System;
-        if (window is RaylibWindow)
+        if (window is RaylibWindow && !options.IsMute)
             AudioListener.Use(new RaylibAudio());
         if (window.IsLive)
         {
             Clock.Budget = FrameBudget;
             HOKULogger.LoadMe();
         }
-        if (options.IsMute)
-            AudioListener.Volume = 0;
         // Where nobody watches, frames run faster than the clock.
         backend.Connect(inStep: !window.IsLive);
         SceneManager.Load(FirstScene);

@@ -108,7 +108,7 @@ public sealed class Host : IDisposable
         }
         if (wasMinimised == window.IsMinimised)
             return;
-        wasMinimised = window.IsMinimised;
+        AudioMixer.IsAway = wasMinimised = window.IsMinimised;
         TellPause(wasMinimised);
     }
 

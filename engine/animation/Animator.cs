@@ -22,7 +22,6 @@ public sealed class Animator : Component
     private AnimatorStates? states;
     private LayerRun[] layers = [];
     private Dictionary<string, float> parameters = [];
-    private Dictionary<string, Clip>? overrides;
     private bool hasBegun;
     private (string State, int Layer, float Time)? asked;
 
@@ -80,7 +79,7 @@ public sealed class Animator : Component
     public bool IsInTransition(int layer = 0) => IsAwake && Math.Max(layer, 0) < layers.Length && layers[Math.Max(layer, 0)].IsFading;
 
     /// <summary>The length of a state's clip in seconds; 0 where there is none.</summary>
-    public float LengthOf(string state) => States.Find(state) is { } found ? ClipOf(found).Length : 0;
+    public float LengthOf(string state) => States.Find(state)?.Clip.Length ?? 0;
 
     public void SetBool(string name, bool value) => SetParameter(name, value ? 1 : 0);
 
@@ -95,18 +94,6 @@ public sealed class Animator : Component
     public int GetInt(string name) => (int)GetFloat(name);
 
     public float GetFloat(string name) => Parameters.GetValueOrDefault(name);
-
-    /// <summary>Puts another clip in the place of a state's own, for this animator alone; null gives the own one back.</summary>
-    public void Override(string state, Clip? clip)
-    {
-        overrides ??= [];
-        if (clip == null)
-            overrides.Remove(state);
-        else
-            overrides[state] = clip;
-        foreach (var layer in layers)
-            layer.ForgetTargets();
-    }
 
     /// <summary>Gives back all that it moved, looks its objects up anew and begins in its first state with its first parameters.</summary>
     public void Rebind()
@@ -128,8 +115,6 @@ public sealed class Animator : Component
     internal static void RunAll() => Running.Run();
 
     internal static void Reset() => Running.Clear();
-
-    internal Clip ClipOf(AnimatorState state) => overrides?.GetValueOrDefault(state.Name) ?? state.Clip;
 
     internal Dictionary<string, float> Parameters
     {

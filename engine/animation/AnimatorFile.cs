@@ -88,7 +88,7 @@ internal static class AnimatorFile
                     throw where.Error($"there is no state '{state}'");
             var first = start == null ? own > 0 ? states[0] : parent!.Start : states.Find(state => state.Is(start));
             return new StateLayer(
-                name, first ?? throw element.Error($"there is no state '{start}' to start in"), states, [.. changes, .. parent?.Changes ?? []]);
+                first ?? throw element.Error($"there is no state '{start}' to start in"), states, [.. changes, .. parent?.Changes ?? []]);
         }
 
         private AnimatorState ReadState(DataElement source)

@@ -41,12 +41,10 @@ public sealed class AnimatorStates : EngineObject
 }
 
 /// <summary>States that take turns; several layers run side by side.</summary>
-public sealed class StateLayer(string name, AnimatorState start, IReadOnlyList<AnimatorState> states, StateChange[] changes)
+public sealed class StateLayer(AnimatorState start, IReadOnlyList<AnimatorState> states, StateChange[] changes)
 {
     private readonly Dictionary<string, AnimatorState> byName = states
         .SelectMany(static state => state.Names.Select(name => (name, state))).ToDictionary(static pair => pair.name, static pair => pair.state);
-
-    public string Name { get; } = name;
 
     /// <summary>Where an animator begins that wakes.</summary>
     public AnimatorState Start { get; } = start;

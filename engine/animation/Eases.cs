@@ -13,8 +13,6 @@ public static class Eases
     /// <summary>Stays at the beginning until the very end.</summary>
     public static Ease Hold { get; } = static t => t < 1 ? 0 : 1;
 
-    public static IEnumerable<string> Names => Named.Keys;
-
     public static bool TryFind(string name, out Ease ease) => Named.TryGetValue(name, out ease!);
 
     public static Ease Of(string name) => TryFind(name, out var ease) ? ease : throw new ArgumentException($"There is no easing '{name}'", nameof(name));

@@ -55,13 +55,6 @@ internal sealed class LayerRun(Animator animator, StateLayer data, int index)
         missingSteps = 2;
     }
 
-    public void ForgetTargets()
-    {
-        targetsOf.Clear();
-        clip = animator.ClipOf(state);
-        Take();
-    }
-
     /// <summary>A state that began in this frame is shown from its beginning.</summary>
     public void StepFrame(float seconds)
     {
@@ -103,7 +96,7 @@ internal sealed class LayerRun(Animator animator, StateLayer data, int index)
     {
         var mine = ++entries;
         state = next;
-        clip = animator.ClipOf(next);
+        clip = next.Clip;
         time = loopStart = 0;
         nextEvent = 0;
         (fadeLength, fadeTime) = (fadeSeconds, fadeProgress);

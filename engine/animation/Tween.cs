@@ -16,8 +16,6 @@ public sealed class Tween : Wait
     private Action? done;
     private Ease ease = Eases.Linear;
     private double time;
-    private int rounds = 1;
-    private bool swings;
     private bool usesRealTime;
 
     private Tween(EngineObject owner, float seconds, Func<Action<float>> start)
@@ -61,29 +59,6 @@ public sealed class Tween : Wait
         return share => target.LocalScale = Vector3.LerpUnclamped(from, to, share);
     });
 
-    /// <summary>Turns on by so many degrees around each axis, also more than once around.</summary>
-    public static Tween Spin(Transform target, Vector3 by, float seconds) => new(target.GameObject, seconds, () =>
-    {
-        var from = target.LocalRotation;
-        return share => target.LocalRotation = from * Quaternion.Euler(by * share);
-    });
-
-    public static Tween Fade(GameObject target, float alpha, float seconds) => Member(target, "alpha", new Vector4(alpha, 0, 0, 0), seconds);
-
-    public static Tween Tint(GameObject target, Color to, float seconds) => Member(target, "color", new Vector4(to.r, to.g, to.b, to.a), seconds);
-
-    /// <summary>Any number, vector or colour that clips could move as well; see <see cref="MemberBinding.Find"/>.</summary>
-    public static Tween Member(GameObject target, string member, Vector4 to, float seconds) => new(target, seconds, () =>
-    {
-        if (MemberBinding.Find(target, member) is not { } binding)
-        {
-            Log.Warning($"{target.Path} has no {member} to change", target);
-            return static _ => { };
-        }
-        var from = binding.Read();
-        return share => binding.Write(from + (to - from) * share);
-    });
-
     /// <summary>Hands a value on its way to the caller each frame.</summary>
     public static Tween Value(EngineObject owner, float from, float to, float seconds, Action<float> apply) =>
         new(owner, seconds, () => share => apply(from + (to - from) * share));
@@ -111,13 +86,6 @@ public sealed class Tween : Wait
 
     public Tween With(Curve curve) => With(Eases.Of(curve));
 
-    /// <summary>Goes the way several times, 0 for ever; swinging goes back every second time.</summary>
-    public Tween Repeat(int times, bool swinging = false)
-    {
-        (rounds, swings) = (times == 0 ? int.MaxValue : times, swinging);
-        return this;
-    }
-
     public Tween InRealTime()
     {
         usesRealTime = true;
@@ -139,7 +107,7 @@ public sealed class Tween : Wait
         if (!KeepsWaiting)
             return;
         IsRunning = false;
-        (apply ??= start())(ease(swings && rounds % 2 == 0 ? 0 : 1));
+        (apply ??= start())(ease(1));
         done?.Invoke();
     }
 
@@ -183,13 +151,9 @@ public sealed class Tween : Wait
             time += usesRealTime ? MathF.Min(Clock.RealDelta, Clock.MaxDelta) : Clock.Delta;
         if (time < 0)
             return;
-        if (seconds <= 0 || time >= (double)seconds * rounds)
-        {
+        if (seconds <= 0 || time >= seconds)
             Finish();
-            return;
-        }
-        var round = (int)(time / seconds);
-        var share = (float)(time / seconds - round);
-        (apply ??= start())(ease(swings && round % 2 == 1 ? 1 - share : share));
+        else
+            (apply ??= start())(ease((float)(time / seconds)));
     }
 }

@@ -22,6 +22,9 @@ internal static class AudioMixer
 
     public static bool IsPaused { get; set; }
 
+    /// <summary>The player has put the window away, and hears nothing of it.</summary>
+    public static bool IsAway { get; set; }
+
     public static BusState Bus(AudioBus bus) => Buses[(int)bus];
 
     public static void Add(AudioVoice voice)
@@ -65,10 +68,10 @@ internal static class AudioMixer
             Voices.Clear();
         foreach (var bus in Buses)
             bus.Reset();
-        (Volume, IsPaused) = (1, false);
+        (Volume, IsPaused, IsAway) = (1, false, false);
     }
 
-    private static float VolumeOf(AudioBus bus) => (bus == AudioBus.Films ? 1 : Volume) * Bus(bus).Heard;
+    private static float VolumeOf(AudioBus bus) => IsAway ? 0 : (bus == AudioBus.Films ? 1 : Volume) * Bus(bus).Heard;
 
     private static void Play(Span<float> stereo, int frames, bool hasDevice)
     {
@@ -95,8 +98,6 @@ internal static class AudioMixer
         private float volume = 1;
 
         public bool IsMuted { get; set; }
-
-        public float Volume => goal;
 
         public float Heard => IsMuted ? 0 : volume;
 

@@ -7,8 +7,6 @@ public static class Layers
 
     public static void Name(int layer, string name) => Names[layer] = name;
 
-    public static string NameOf(int layer) => Names[layer] ?? "";
-
     /// <summary>The layer of a name, or -1.</summary>
     public static int Of(string name) => Array.IndexOf(Names, name);
 
@@ -40,6 +38,4 @@ public static class SortingLayers
 
     /// <summary>A value to compare: greater is nearer to the player. Unknown names count as "Default".</summary>
     public static int ValueOf(string name) => Values.TryGetValue(name, out var value) ? value : Values[Default];
-
-    public static bool Exists(string name) => Values.ContainsKey(name);
 }

@@ -66,9 +66,6 @@ public sealed class Texture : EngineObject, IDisposable
         Version++;
     }
 
-    /// <summary>Call after writing to <see cref="Pixels"/>.</summary>
-    public void Changed() => Version++;
-
     /// <summary>All pixels, if anybody has them still.</summary>
     public byte[]? ReadPixels()
     {

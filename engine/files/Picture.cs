@@ -1,10 +1,7 @@
 namespace Engine;
 
 /// <summary>Distances from the four edges of a picture, in its own pixels.</summary>
-public readonly record struct Borders(float Left, float Top, float Right, float Bottom)
-{
-    public bool IsEmpty => this == default;
-}
+public readonly record struct Borders(float Left, float Top, float Right, float Bottom);
 
 /// <summary>
 /// Where a picture lies and how large it is meant to be. Its transparent rim is cut off in the sheet:
@@ -51,9 +48,6 @@ public sealed record Picture
     public float Scale { get; init; } = 1;
 
     public float PixelsPerUnit => Scale * InterfaceUnits;
-
-    /// <summary>The picture has a texture of its own, which goes on beyond its edges.</summary>
-    public bool Repeats => Sheet.Repeats;
 }
 
 /// <summary>One texture with many pictures, or with a single one that repeats.</summary>

@@ -23,6 +23,9 @@ public sealed class Canvas : Component
     private static int structure;
     private static int pass;
 
+    [Stored("camera")]
+    private Camera? namedCamera;
+
     private Canvas? outer;
     private int outerOf = -1;
     private int lastPass;
@@ -35,11 +38,10 @@ public sealed class Canvas : Component
     public CanvasMode Mode { get; set; }
 
     /// <summary>The main camera, unless another one is named.</summary>
-    [Stored("camera")]
     public Camera? WorldCamera
     {
-        get => field.OrNull() ?? Camera.Main;
-        set;
+        get => namedCamera.OrNull() ?? Camera.Main;
+        set => namedCamera = value;
     }
 
     [Stored("planeDistance")]

@@ -121,8 +121,6 @@ public abstract class Graphic : Component, ILayoutElement
     public virtual bool IsHit(Vector2 point) => true;
 
     /// <summary>Whether a pixel of the window lies on the graphic, and no group or mask around it says otherwise.</summary>
-    public bool Raycast(Vector2 pixel, Camera? camera) => Raycast(SightLine.Through(pixel, camera), pixel, camera);
-
     internal bool Raycast(in SightLine line, Vector2 pixel, Camera? camera) =>
         line.Meets(Transform.LocalToWorld, out var local, out _) && Area.Contains(local) && IsHit(local) && IsReached(pixel, camera);
 

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The program's one source of chance; with a seed it always draws the same. Each thread beside the main one has its own.</summary>
+/// <summary>The game's source of chance; with a seed it always draws the same. Each thread beside the main one has its own.</summary>
 public static class Chance
 {
     [ThreadStatic]

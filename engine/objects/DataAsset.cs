@@ -45,5 +45,7 @@ public static class AssetList
 
     internal static void Add(DataAsset asset) => Loaded.Add(asset);
 
+    internal static void Remove(DataAsset asset) => Loaded.Remove(asset);
+
     internal static void Clear() => Loaded.Clear();
 }

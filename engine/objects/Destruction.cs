@@ -74,6 +74,9 @@ internal static class Destruction
                 EndOne(component);
                 owner.Remove(component);
                 break;
+            case DataAsset asset:
+                AssetList.Remove(asset);
+                break;
             case IDisposable asset:
                 asset.Dispose();
                 break;

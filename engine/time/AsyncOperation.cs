@@ -1,36 +1,18 @@
 namespace Engine;
 
-/// <summary>Something that takes frames: polled, waited for by a routine, or heard when it is done.</summary>
+/// <summary>Something that takes frames: polled, or waited for by a routine.</summary>
 public class AsyncOperation : Wait
 {
-    private Action<AsyncOperation>? completed;
-
     public float Progress { get; protected set; }
 
     public bool IsDone { get; private set; }
 
     public override bool KeepsWaiting => !IsDone;
 
-    /// <summary>Heard once; at once where it is done already.</summary>
-    public event Action<AsyncOperation> Completed
-    {
-        add
-        {
-            if (IsDone)
-                value(this);
-            else
-                completed += value;
-        }
-        remove => completed -= value;
-    }
-
     protected void Complete()
     {
         Progress = 1;
         IsDone = true;
-        var listeners = completed;
-        completed = null;
-        listeners?.Invoke(this);
     }
 }
 

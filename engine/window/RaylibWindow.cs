@@ -148,16 +148,6 @@ public sealed unsafe class RaylibWindow : IWindow
         Raylib.MemFree(pixels);
     }
 
-    /// <summary>Sets the picture that the system shows for the window; four bytes a pixel, straight alpha.</summary>
-    public void SetIcon(int width, int height, byte[] pixels)
-    {
-        fixed (byte* data = pixels)
-        {
-            var image = new Raylib_cs.Image { Data = data, Width = width, Height = height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
-            Raylib.SetWindowIcon(image);
-        }
-    }
-
     public void Dispose()
     {
         input.Dispose();

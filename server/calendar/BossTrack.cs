@@ -12,6 +12,6 @@ public sealed class BossTrack : Happening
     public override void Tell(Occasion occasion, Sheet sheet) => sheet.Add("vidoruvurevConfigDb", "events[eventId]", new
     {
         eventId = occasion.Id, startTimePST = occasion.StartText, endTimePST = occasion.EndText,
-        generalId = Sceneries[Week.Of(occasion.Start).Round % Sceneries.Length], finalRewardId = "GoldBox", minLevelReq = 72,
+        generalId = Week.Of(occasion.Start).Turn(Sceneries), finalRewardId = "GoldBox", minLevelReq = 72,
     });
 }

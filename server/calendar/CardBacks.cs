@@ -12,7 +12,7 @@ public sealed class CardBacks : Happening
 
     public override void Tell(Occasion occasion, Sheet sheet)
     {
-        var set = Sets[Math.Abs(Week.Of(occasion.Start).Round) % Sets.Length];
+        var set = Week.Of(occasion.Start).Turn(Sets);
         sheet.Add("eventHubFeatureConfig", "cardBackSelectorHubConfigs[id]", new
         {
             id = occasion.Id, endDate = occasion.EndText, imageUrl = "content:backs/space",

@@ -8,6 +8,9 @@ namespace Server;
 /// </summary>
 public static class EventCalendar
 {
+    /// <summary>The sheet of all that changes tables for a while.</summary>
+    public const string Changes = "changes";
+
     /// <summary>Nothing lasts longer.</summary>
     private const int LongestWeeks = 4;
 
@@ -33,13 +36,17 @@ public static class EventCalendar
     public static IEnumerable<(Happening Happening, Occasion Occasion)> Ending(DateTimeOffset start, DateTimeOffset end) => Kinds.Values.SelectMany(happening =>
         Between(happening, Week.Of(start), -LongestWeeks, (end - start).Days / 7 + 1).Where(one => one.End > start && one.End <= end).Select(one => (happening, one)));
 
-    /// <summary>A sheet for each kind: this and the next week, and what has ended and still matters. Through a week they stay the same.</summary>
+    /// <summary>
+    /// A sheet for each kind: this and the next week, and what has ended and still matters. Through a week they stay the same. One more, which comes
+    /// even when it is empty, changes tables for a while: the game puts back only what a sheet wrote that it gets again.
+    /// </summary>
     public static JsonObject Sheets(Week week)
     {
-        var sheets = new JsonObject();
+        var changes = new JsonArray();
+        var sheets = new JsonObject { [Changes] = changes };
         foreach (var (kind, happening) in Kinds)
         {
-            var sheet = new Sheet();
+            var sheet = new Sheet(changes);
             var weeksBack = LongestWeeks + (int)Math.Ceiling(happening.Stays.TotalDays / 7);
             foreach (var one in Between(happening, week, -weeksBack, happening.WeeksAhead))
                 if (one.End + happening.Stays > week.At(DayOfWeek.Monday))

@@ -16,6 +16,6 @@ public sealed class StreakMania : Happening
     {
         eventId = occasion.Id, startTimeStr = occasion.StartText, endTimeStr = occasion.EndText, minLevelReq = 46, entryCostPerLevel = 500,
         levelTimerDataInSeconds = Seconds,
-        rewardsData = Enumerable.Range(1, Seconds.Length).Select(tier => tier == 6 ? $"tier6-{Homes[Week.Of(occasion.Start).Round % Homes.Length]}" : $"tier{tier}"),
+        rewardsData = Enumerable.Range(1, Seconds.Length).Select(tier => tier == 6 ? $"tier6-{Week.Of(occasion.Start).Turn(Homes)}" : $"tier{tier}"),
     });
 }

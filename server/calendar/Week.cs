@@ -27,6 +27,9 @@ public readonly record struct Week(DateTime Monday)
         return new Week(day.AddDays(-((int)day.DayOfWeek + 6) % 7));
     }
 
+    /// <summary>What takes turns every four weeks, also where a clock shows a year before the first.</summary>
+    public T Turn<T>(T[] among) => among[(Round % among.Length + among.Length) % among.Length];
+
     public Week After(int weeks) => new(Monday.AddDays(7 * weeks));
 
     /// <summary>A moment of this week or of a later one, such as At(DayOfWeek.Sunday, 24): hours may lead into the next day.</summary>

@@ -50,6 +50,9 @@ internal static class ClubWeeks
             ? new JsonObject { ["lifetimeClubMVPCount"] = 1, ["lastClubPerkEventRank"] = result.Place, ["lastClubPerkEventId"] = week } : null;
     }
 
+    public static JsonObject? HonourOf(Store store, string who, DateTimeOffset now) =>
+        ClubBook.OfMember(store, who) is { } club ? HonourOf(store, club.Id, who, now) : null;
+
     public static void MarkPaid(Store store, string who, string week) => store.Run($"update club_week_member set paid = 1 where who = {who} and week = {week}");
 }
 

@@ -45,9 +45,9 @@ internal sealed class ClubChat : Feature
     {
         var type = call["msgType"];
         var all = new List<Message>();
-        if (type != News) all.AddRange(club.Chat.Latest.Select(line => new Message(line.Id.ToString(CultureInfo.InvariantCulture), line.Time, line.Id,
+        if (type != News) all.AddRange(club.Chat.Latest.Select(line => new Message(line.Id.ToString(CultureInfo.InvariantCulture), line.Time,
             () => Tell(call, club, line))));
-        if (type != Talk) all.AddRange(ClubNews.Of(club).Select(deed => new Message("d" + deed.Id, deed.Time, deed.Id, () => ClubNews.Tell(club, deed))));
+        if (type != Talk) all.AddRange(ClubNews.Of(club).Select(deed => new Message("d" + deed.Id, deed.Time, () => ClubNews.Tell(club, deed))));
         if (type == "") all.Sort(static (one, other) => other.Time.CompareTo(one.Time));
 
         var (isLatest, last) = (call["latestOnly"] == "True", call["lastMsgId"]);
@@ -74,6 +74,7 @@ internal sealed class ClubChat : Feature
         var language = call.Request.Header("X-VEXO-LangId");
         told["content"] = club.Chat.Read(line, language, who => club.NameOf(who) is { Length: > 0 } name ? name : GuestIn(language));
         told["lastUpdate"] = TimeText(line.Time, line.Id);
+        told["isMVP"] = ClubWeeks.HonourOf(call.Store, club.Id, line.Who, line.Time) != null;
         told["clientTmpMsgId"] = call.Store.One<string>($"select id from club_post where line = {line.Id}") ?? Dice.Id("message", line.Id);
         told["reactions"] = new JsonObject(reactions.Select(static kind => KeyValuePair.Create(kind.Key,
             (JsonNode?)new JsonArray([.. kind.Select(static who => (JsonNode)who)]))));
@@ -171,5 +172,5 @@ internal sealed class ClubChat : Feature
     internal static string TimeText(DateTimeOffset time, long id) =>
         time.AddMilliseconds(id % 1000).UtcDateTime.ToString("MM/dd/yyyy HH:mm:ss.fff", CultureInfo.InvariantCulture);
 
-    private sealed record Message(string Id, DateTimeOffset Time, long Number, Func<JsonObject> Tell);
+    private sealed record Message(string Id, DateTimeOffset Time, Func<JsonObject> Tell);
 }

@@ -67,12 +67,14 @@ internal sealed class LoginStreak : Feature
             {last.NextTime}, {Reply.Write(last.Answer)})
         """);
 
-    /// <summary>No midnight is more than a day away: a claim from the future was made under a wrong clock, and counts as today's.</summary>
+    /// <summary>
+    /// No midnight is more than a day away: of two clocks one was wrong, and the claim counts as today's. Its date stays, so that a clock that is behind for
+    /// a while breaks no streak.
+    /// </summary>
     private static Collected Corrected(Call call, Collected last)
     {
         if (last.NextTime <= call.Now.AddDays(1).ToUnixTimeSeconds()) return last;
-        var local = Local(call);
-        last = last with { Date = DateOnly.FromDateTime(local.Date), NextTime = MidnightAfter(local) };
+        last = last with { NextTime = MidnightAfter(Local(call)) };
         last.Answer["nextCollectTime"] = last.NextTime;
         Keep(call, last);
         return last;

@@ -15,6 +15,9 @@ internal sealed class Player(string uuid, string hashedUuid, string deviceId)
     /// <summary>Those that hold members of their own end with this.</summary>
     private const string Records = "PlayerData";
 
+    /// <summary>The one of them that the backend writes, too: it names the best of a club, and counts how often.</summary>
+    private const string Title = "clubMVPPlayerData", Titles = "lifetimeClubMVPCount";
+
     private static readonly string[] Public =
     [
         "playerName", "picId", "facebookId", "thanksCount", "levelData", "leaderboardEventId", "clubLeaguesPlayerData",
@@ -42,7 +45,8 @@ internal sealed class Player(string uuid, string hashedUuid, string deviceId)
         if (post["playerName"] is { } name && !JsonNode.DeepEquals(name, Record["playerName"]))
             Record["nameChangeCount"] = ((int?)Record["nameChangeCount"] ?? 0) + 1;
         foreach (var member in Replaced)
-            if (post[member] is { } value && value is JsonObject == member.EndsWith(Records, StringComparison.Ordinal)) Record[member] = value.DeepClone();
+            if (post[member] is { } value && value is JsonObject == member.EndsWith(Records, StringComparison.Ordinal) && !IsOutdated(member, value))
+                Record[member] = value.DeepClone();
         if ((bool?)post["redStarBoosterTutorial"] == true) Record["redStarBoosterTutorial"] = true;
         Record["totalZudizazStarsEarned"] = Math.Max((long?)Record["totalZudizazStarsEarned"] ?? 0, (long?)post["totalZudizazStarsEarned"] ?? 0);
         if (post["levelData"] is JsonArray tracks) MergeLevels(tracks);
@@ -84,6 +88,9 @@ internal sealed class Player(string uuid, string hashedUuid, string deviceId)
     }
 
     private string CreatedText => Created.UtcDateTime.ToString("yyyy-MM-dd'T'HH:mm:ss'Z'");
+
+    /// <summary>A post may have been on its way when the title was given.</summary>
+    private bool IsOutdated(string member, JsonNode value) => member == Title && (int?)value[Titles] < (int?)Record[Title]?[Titles];
 
     private void MergeLevels(JsonArray posted)
     {

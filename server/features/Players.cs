@@ -73,8 +73,7 @@ internal sealed class Players : Feature
         if (call["paramType"] != "uuid") return new JsonArray();
         var uuid = call["paramValue"];
         var profile = Find(call.Store, uuid)?.ForOthers() ?? People.Get(uuid)?.Profile(WorldClock.Now(call));
-        if (People.Get(uuid) != null && ClubBook.OfMember(call.Store, uuid) is { } club
-            && ClubWeeks.HonourOf(call.Store, club.Id, uuid, WorldClock.Now(call)) is { } honour) profile!["clubMVPPlayerData"] = honour;
+        if (People.Get(uuid) != null && ClubWeeks.HonourOf(call.Store, uuid, WorldClock.Now(call)) is { } honour) profile!["clubMVPPlayerData"] = honour;
         return profile == null ? new JsonArray() : new JsonArray(profile);
     }
 

@@ -145,8 +145,8 @@ internal sealed class RedStarLeagues : Feature
         /// <summary>How many stars are new.</summary>
         private int Add(JsonObject track)
         {
-            var (id, known) = ($"{(int?)track["trackId"] ?? 0}", "");
-            known = (string?)Levels[id] ?? "";
+            var id = $"{(int?)track["trackId"] ?? 0}";
+            var known = (string?)Levels[id] ?? "";
             var all = LevelFlags.Union(known, (string?)track["unlocked"] ?? "");
             Levels[id] = all;
             return LevelFlags.Count(all) - LevelFlags.Count(known);

@@ -5,7 +5,6 @@ public static class People
 {
     public const int Clubs = 150;
 
-    private const int Count = 3000;
     private const int WithoutClub = 300;
     private const int TwoClubs = 36;
     private const int SmallestClub = 13;

@@ -20,6 +20,7 @@ internal sealed class WorldClock : Feature
         var now = call.Now.ToUnixTimeSeconds();
         if (now <= latest && latest <= now + MostAhead.TotalSeconds) return DateTimeOffset.FromUnixTimeSeconds(latest);
         if (call.Store.Run($"update world_clock set time = {now}") == 0) call.Store.Run($"insert into world_clock values ({now})");
-        return call.Now;
+        // Later in the same second nobody hears of an earlier time.
+        return DateTimeOffset.FromUnixTimeSeconds(now);
     }
 }

@@ -18,9 +18,10 @@ internal sealed class EventPrizes
     public EventPrizes(Happening happening, Occasion occasion, int day)
     {
         (this.happening, Day) = (happening, day);
-        var sheet = new Sheet();
+        var changes = new JsonArray();
+        var sheet = new Sheet(changes);
         happening.Tell(occasion, sheet);
-        var told = Values(sheet.Rows).ToArray();
+        var told = Values(sheet.Rows).Concat(Values(changes)).ToArray();
         lowest = happening is ClubSeason ? LorvaneGlobals.Inst!.clubseasonalEventConfigDB!.generalConfigs[0].minLevel : Number("minLevel", "minLevelReq");
         highest = Number("maxLevel") is > 0 and var level ? level : int.MaxValue;
         Entry = Number("entryCostPerLevel");

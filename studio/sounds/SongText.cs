@@ -1,6 +1,6 @@
 namespace Studio.Sounds;
 
-/// <summary>Reads music from text; content/music/README.md describes the format.</summary>
+/// <summary>Reads music from text; content/sounds/music/README.md describes the format.</summary>
 internal sealed class SongText
 {
     private readonly Song song;

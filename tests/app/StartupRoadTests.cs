@@ -131,6 +131,29 @@ public sealed class StartupRoadTests : IDisposable
         Assert.Equal(handlers, LorvaneIAPManager.purchaseHandlers.Count);
     }
 
+    /// <summary>Templates and tables stay. Whatever one of them holds on to takes its whole scene along, again with each restart.</summary>
+    [Fact]
+    public void A_restart_leaves_nothing_of_the_old_scenes_in_memory()
+    {
+        Start(rest: 2);
+        var before = Remember();
+
+        Lorvane.RestartApp();
+        host.Step();
+        Start(false, 2);
+
+        Assert.True(IsInGame);
+        GC.Collect();
+        Assert.Empty(before.Where(static old => old.Object.IsAlive).Select(static old => old.Name).Distinct());
+    }
+
+    /// <summary>The objects of all scenes but the one that survives, and the texts.</summary>
+    private static List<(string Name, WeakReference Object)> Remember() =>
+    [
+        .. SceneManager.FindComponents<Component>(true).Where(static component => component.GameObject.Scene != SceneManager.Surviving)
+            .Append<EngineObject>(Services.Of<Text>()).Select(static old => ($"{old.GetType().Name} {old.Name}", new WeakReference(old))),
+    ];
+
     private static void Break(int step, Fault fault)
     {
         var services = Locator.Inst;

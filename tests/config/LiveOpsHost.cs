@@ -170,7 +170,14 @@ public sealed class FeatureConfig : DataAsset, ILiveOpsUpdateNotifications
     public bool open;
     public int price = 10;
     public string title = "Old";
+    public Offer[] offers = [];
     public int updates;
 
     public void LiveOpsUpdated() => updates++;
+
+    public sealed class Offer
+    {
+        public string id = "";
+        public int price;
+    }
 }

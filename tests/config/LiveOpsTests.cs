@@ -35,6 +35,61 @@ public sealed class LiveOpsTests
         Assert.Empty(host.Exceptions);
     }
 
+    /// <summary>On the second Sunday of the four weeks levels pay more coins, from Monday on they bring a club more points. One table tells of both.</summary>
+    [Fact]
+    public void AnEventThatEndsTakesNothingFromTheNextOne()
+    {
+        using var host = new LiveOpsHost("{}");
+        var owner = new GameObject();
+        owner.SetActive(false);
+        LorvaneGlobals.Inst = owner.AddComponent<LorvaneGlobals>();
+        var multiplier = LorvaneGlobals.Inst.multiplierEventCfg = DataAsset.Create<MultiplierEventConfig>();
+        host.Clock.Now = new DateTime(2027, 1, 10, 12, 0, 0, DateTimeKind.Utc);
+        host.Download();
+        var states = new List<(bool, string)> { (multiplier.isEnabled, multiplier.eventType) };
+        foreach (var time in (string[])["2027-01-11 08:00:01", "2027-01-13 08:00:01"])
+        {
+            host.GoTo(time);
+            states.Add((multiplier.isEnabled, multiplier.eventType));
+        }
+        Assert.Equal([(true, "COINS"), (true, "CLUB_POINTS"), (false, "")], states);
+        LorvaneGlobals.Inst = null;
+    }
+
+    /// <summary>Each time all rows are applied anew, also those that stay as they are.</summary>
+    [Fact]
+    public void AScreenKeepsTheEntryThatItShows()
+    {
+        using var host = new LiveOpsHost("""
+            { "Offers": [ { "context": "Feature", "data": { "offers[id]": { "id": "shells", "price": 5 } } },
+                { "context": "Feature", "startDate": "2024-03-09 00:00 UTC", "data": { "open": true } } ] }
+            """);
+        host.Download();
+        var shown = host.Feature.offers.Single();
+        host.GoTo("2024-03-09 00:00:01");
+        Assert.NotSame(shown, host.Feature.offers.Single());
+        Assert.Equal(("shells", 5), (shown.id, shown.price));
+    }
+
+    [Fact]
+    public void WhatAFeatureRemembersOfItsTableGoesWithNewRows()
+    {
+        using var host = new LiveOpsHost("""
+            { "Boss": [ { "context": "Boss", "startDate": "2024-03-09 00:00 UTC", "data": { "isFeatureEnabled": true } } ] }
+            """);
+        var owner = new GameObject();
+        owner.SetActive(false);
+        LorvaneGlobals.Inst = owner.AddComponent<LorvaneGlobals>();
+        (LorvaneGlobals.Inst.vidoruvurevConfigDb = DataAsset.Create<VidoruvurevConfigDb>()).Name = "Boss";
+        host.Download();
+        Services.Of<IBarrierService>().AfterBarrier = true;
+        var track = Services.Of<IVidoruvurevDbWrapper>();
+        Assert.False(track.IsFeatureEnabled());
+        host.GoTo("2024-03-09 00:00:01");
+        Assert.True(track.IsFeatureEnabled());
+        LorvaneGlobals.Inst = null;
+    }
+
     [Fact]
     public void APayloadWithOneChangedByteIsRefused()
     {

@@ -228,6 +228,25 @@ public sealed class SessionTests : IDisposable
         Assert.Equal((true, Language.German), (isKept, Text.Inst.currentLanguage));
     }
 
+    /// <summary>The answer to the coins was made before the server heard of the star.</summary>
+    [Fact]
+    public void A_star_won_while_coins_are_on_their_way_is_there_after_the_restart()
+    {
+        Begin();
+        var posts = 0;
+        session!.Weather = request => request.Path.EndsWith("player/v1") && posts++ == 0 ? new Server.Trouble { Delay = TimeSpan.FromSeconds(2) } : null;
+        Earn(10);
+        session.StepUntil(() => posts > 0, "the coins are on their way");
+        Mine.clubSeasonalEventMvpPlayerData!.TryIncrementLifetimeMvpCount("season", "club", 1);
+        PlayerNetwork.Result? result = null;
+        Mine.SaveAndSyncToServer(how => result = how);
+        session.StepUntil(() => result != null, "the server has the star");
+        session.KillAndRestart();
+        session.StepUntil(static () => IsPlaying && ZOZNetworkUtil.Inst.IsSynced, "the next start is in step");
+
+        Assert.Equal((PlayerNetwork.Result.SUCCESS, "season"), (result, Mine.clubSeasonalEventMvpPlayerData!.LastEventId));
+    }
+
     private void Begin()
     {
         session = new SessionHost();

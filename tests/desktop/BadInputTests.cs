@@ -10,13 +10,17 @@ public sealed class BadInputTests
     [InlineData("--seed", "--seed needs a value.")]
     [InlineData("--backend ftp://x", "--backend needs an address that begins with http:// or https://, not 'ftp://x'.")]
     [InlineData("--data /dev/null/game", "The game cannot keep anything in /dev/null/game: ")]
+    [InlineData("", "The game cannot keep anything in /dev/null/Lorvane: ")]
     public void EndsInOneClearLine(string arguments, string complaint) => AssertComplains(arguments, complaint);
 
     private static void AssertComplains(string arguments, string complaint)
     {
         // The program's own folder holds its libraries; the copy beside the tests has the same ones.
         var program = Path.Combine(AppContext.BaseDirectory, "Desktop.dll");
-        using var run = Process.Start(new ProcessStartInfo("dotnet", $"exec {program} {arguments}") { RedirectStandardError = true })!;
+        var start = new ProcessStartInfo("dotnet", $"exec {program} {arguments}") { RedirectStandardError = true };
+        // The player's own folder can't be written to.
+        start.Environment["XDG_DATA_HOME"] = "/dev/null";
+        using var run = Process.Start(start)!;
         var said = run.StandardError.ReadToEnd().TrimEnd();
         run.WaitForExit();
         Assert.NotEqual(0, run.ExitCode);

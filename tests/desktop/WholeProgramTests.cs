@@ -23,6 +23,8 @@ public sealed class WholeProgramTests
         {
             var window = new RaylibWindow("Lorvane", 1280, 720);
             using var game = new RunningGame(Options.Parse(["--data", folder, "--seed", "7", "--mute"]), window);
+            // Whatever is told to its sounds later, a muted game can't be heard.
+            Assert.Null(AudioListener.Output);
             using var mouse = new RealMouse();
             foreach (var answer in (string[])["switch", "go"])
             {

@@ -47,6 +47,15 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
+    public void What_a_killed_run_had_begun_to_fetch_goes()
+    {
+        var begun = FetchedFile + ".tmp.part";
+        File.WriteAllText(begun, "half");
+        Restart(true);
+        Assert.False(File.Exists(begun));
+    }
+
+    [Fact]
     public void A_newer_version_takes_the_place_of_the_older()
     {
         Assert.Equal("Old tree", Load()?.Name);

@@ -65,36 +65,20 @@ public sealed class PurchaseFlowTests : IDisposable
     [InlineData(4)]
     [InlineData(8)]
     [InlineData(16)]
-    public void AProgramThatEndsInTheMiddleDeliversAtTheNextStart(int frames)
+    public void AProgramThatEndsInTheMiddleDeliversAtTheNextStart(int frames) => IsDeliveredOnceAfter(() =>
     {
-        var before = Coins;
-        Buy();
-        StoreSheet.Inst!.OnClickBuy();
-        program.StepUntil(() => PurchaseHandleRegistry.allPurchaseHandles[^1].TransactionId.Length > 0, "the store has the money");
         program.Step(frames);
         program.KillAndRestart();
-        LorvaneAnalyticsV2.IsReady = true;
-        program.StepUntil(() => Coins == before + 6000, "the coins arrive");
-        program.Step(100);
-        Assert.Equal(before + 6000, Coins);
-    }
+    });
 
     /// <summary>As a change of the language does.</summary>
     [Fact]
-    public void AGameThatBeginsAnewInTheMiddleDelivers()
+    public void AGameThatBeginsAnewInTheMiddleDelivers() => IsDeliveredOnceAfter(() =>
     {
-        var before = Coins;
-        var bought = Buy();
-        StoreSheet.Inst!.OnClickBuy();
-        program.StepUntil(() => bought.TransactionId.Length > 0, "the store has the money");
         Lorvane.RestartApp();
         program.StepUntil(static () => !Lorvane.Inst.Exists(), "the old game ends");
         program.StepUntil(static () => SessionHost.IsPlaying, "the new one stands");
-        LorvaneAnalyticsV2.IsReady = true;
-        program.StepUntil(() => Coins == before + 6000, "the coins arrive");
-        program.Step(100);
-        Assert.Equal(before + 6000, Coins);
-    }
+    });
 
     [Fact]
     public void WhatSomebodyElseHasPaidForWaitsForHim()
@@ -136,6 +120,20 @@ public sealed class PurchaseFlowTests : IDisposable
         File.WriteAllText(Path.Combine(Application.DataFolder, "store.json"), """{"purse":100,"filledUntil":"2999-01-01"}""");
         FlagInventory.Inst.RecordDailyAnalytics("num_wins", false, 1, false);
         Assert.Equal(150, new LocalStore().PurseCents);
+    }
+
+    /// <param name="interruption">Comes when the store has the money and the player has nothing yet.</param>
+    private void IsDeliveredOnceAfter(Action interruption)
+    {
+        var before = Coins;
+        var bought = Buy();
+        StoreSheet.Inst!.OnClickBuy();
+        program.StepUntil(() => bought.TransactionId.Length > 0, "the store has the money");
+        interruption();
+        LorvaneAnalyticsV2.IsReady = true;
+        program.StepUntil(() => Coins == before + 6000, "the coins arrive");
+        program.Step(100);
+        Assert.Equal(before + 6000, Coins);
     }
 
     private PurchaseHandle Buy()

@@ -60,6 +60,19 @@ public sealed class ShopTests : IDisposable
         Assert.Null(shop.TryGetCurrentStoreForUser(ShopMainStore.EStoreType.CLUB_SEASONAL_EVENT));
     }
 
+    [Fact]
+    public void AnOpenShopSellsWhatItShowsThoughTheSaleEnds()
+    {
+        var owner = new GameObject();
+        owner.SetActive(false);
+        LorvaneGlobals.Inst = owner.AddComponent<LorvaneGlobals>();
+        var item = new ShopItem { shop_item_id = "shells", reward_id = "three", sale_reward_id = "five" };
+        LorvaneGlobals.Inst.shopV3ConfigDB = new ShopV3ConfigDB { packages = [item] };
+        var shown = new ShopSection { shop_item_id_1 = "shells" }.GetShopItems().Single();
+        item.sale_reward_id = "";
+        Assert.Equal("rw_five", shown.GetRewardId());
+    }
+
     /// <summary>In each week of the calendar another shelf.</summary>
     [Fact]
     public void ASaleGivesMoreOfWhatTheShopHas()
@@ -69,7 +82,7 @@ public sealed class ShopTests : IDisposable
         LorvaneGlobals.Inst = owner.AddComponent<LorvaneGlobals>();
         var (shop, rewards) = (Resources.Load<ShopV3ConfigDB>("tables/shopV3ConfigDB"), Resources.Load<RewardCfgDB>("tables/rewardCfg"));
         LorvaneGlobals.Inst.rewardCfg = rewards;
-        var sales = Enumerable.Range(0, 4).SelectMany(static week => EventCalendar.Sheets(new Week(new DateTime(2026, 12, 7)).After(week))["sale"]!.AsArray())
+        var sales = Enumerable.Range(0, 4).SelectMany(static week => EventCalendar.Sheets(new Week(new DateTime(2026, 12, 7)).After(week))[EventCalendar.Changes]!.AsArray())
             .Where(static row => row!["data"]!["sale_reward_id"] != null).ToArray();
         Assert.NotEmpty(sales);
         Assert.All(sales, row =>

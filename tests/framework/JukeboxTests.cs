@@ -67,12 +67,34 @@ public sealed class JukeboxTests : IDisposable
     }
 
     [Fact]
+    public void A_piece_goes_on_where_it_was_left_or_where_somebody_else_was_with_it()
+    {
+        var theme = new GameObject("Theme").AddComponent<AudioSource>();
+        theme.Clip = Clip("late");
+        theme.Position = 5;
+        jukebox.GoOnFrom(theme);
+        jukebox.PlayMusic("late", 0);
+        host.Step(3);
+        Assert.InRange(jukebox.GetCurrentMusic()!.Position, 5, 6);
+        jukebox.PlayMusic("wild", 0);
+        host.Step(60);
+        jukebox.PlayMusic("late", 0);
+        host.Step(3);
+        Assert.InRange(jukebox.GetCurrentMusic()!.Position, 5, 6);
+    }
+
+    [Fact]
     public void One_switch_turns_off_sound_and_music()
     {
         jukebox.SoundEnabled = false;
         host.Step();
         Assert.False(jukebox.MusicEnabled);
         Assert.False(jukebox.IsMusicPlaying());
+        var form = new GameObject("Form", typeof(AudioSource)).AddComponent<PrivacyAudioManager>();
+        form.Audio = form.GetComponent<AudioSource>()!;
+        form.Audio.Clip = Clip("tap");
+        form.PlayButtonDownSound();
+        Assert.False(form.Audio.IsPlaying);
         jukebox.PlayMusic("wild");
         jukebox.MusicEnabled = true;
         host.Step(15);
@@ -90,6 +112,7 @@ public sealed class JukeboxTests : IDisposable
         Assert.Equal(0, AudioListener.Volume);
         jukebox.GlobalMute(false);
         Assert.Equal(1, AudioListener.Volume);
+        jukebox.GlobalMute();
         EngineObject.DestroyNow(jukebox.GameObject);
         window.IsMinimised = true;
         host.Step();
@@ -131,6 +154,19 @@ public sealed class JukeboxTests : IDisposable
         Assert.Null(track.asset);
     }
 
+    [Fact]
+    public void The_next_piece_is_decoded_while_the_last_one_fades()
+    {
+        var device = new Device();
+        AudioListener.Use(device);
+        Make("Second").music = [new Jukebox.Music { id = "map", clip = AudioClip.Load("music/map") }];
+        host.Step();
+        jukebox.PlayMusic("map", 4);
+        host.Step();
+        AssertPlays("calm");
+        Assert.True(SpinWait.SpinUntil(() => device.HasDecoded, 5000));
+    }
+
     private static AudioClip Clip(string name) => new(name, 1, 8000, new short[80000]);
 
     private static Jukebox Make(string name, params AudioClip[] tracks)
@@ -143,4 +179,21 @@ public sealed class JukeboxTests : IDisposable
     }
 
     private void AssertPlays(string clip, Jukebox? player = null) => Assert.Equal(clip, (player ?? jukebox).GetCurrentMusic()!.Clip?.Name);
+
+    private sealed class Device : IAudioOutput
+    {
+        public bool HasDecoded { get; private set; }
+
+        public bool Start(int rate, AudioFill fill) => true;
+
+        public short[]? Decode(byte[] file)
+        {
+            HasDecoded = true;
+            return null;
+        }
+
+        public void Dispose()
+        {
+        }
+    }
 }

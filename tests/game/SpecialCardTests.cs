@@ -26,11 +26,13 @@ public sealed class SpecialCardTests : IDisposable
     public void AWildCardIsPaidByTheCardPlayedOntoIt()
     {
         StoreInventory.Inst.ApplyWildDelta(2, "test", false);
+        var used = LorvaneAnalyticsV2.savedData.totalTimesWildCardUsed;
         Assert.True(table.Game.UserCanUseWild());
         table.Game.StartBuyWild();
         table.StepFor(1);
         Assert.Equal((Card.CardType.Wild, 2), (table.Game.WastePileCards().TopWasteCard()!.cardType, Wilds));
         Assert.False(table.Game.UserCanUseWild() || table.Game.CanFlipWildCard());
+        Assert.Equal(used + 1, LorvaneAnalyticsV2.savedData.totalTimesWildCardUsed);
 
         Assert.True(table.Game.CheckCardClearable(table.Game.PlayfieldCards().GetPlayableCards()[0], true, false, false));
         table.StepFor(1);

@@ -88,6 +88,18 @@ public sealed class FeatureIntroductionTests : IDisposable
         table.AssertNoErrors();
     }
 
+    /// <summary>The reports of what the player does in them tell them apart by it.</summary>
+    [Fact]
+    public void EveryIntroductionHasAnAction()
+    {
+        foreach (var feature in Resources.Load<FtueThreePanelAssetConfigDb>("tutorials/introductions").ftueAssets)
+        {
+            FtueThreePanelAssetConfig? introduction = null;
+            table.StepUntil(() => (introduction = feature.TryGetAssetConfig()) != null);
+            Assert.True(introduction!.action.Length > 0, $"{feature.ftueType}");
+        }
+    }
+
     /// <summary>A feature that is off, and a name that live configuration misspelt.</summary>
     [Fact]
     public void NothingShowsWhatCannotBeIntroduced()

@@ -44,6 +44,7 @@ public sealed class InfoBubbleTests : IDisposable
         player.PressBack();
         player.Step(30);
         Assert.False(bubbles.isShowing);
+        player.ExpectReport("infobubble", ("value_varchar2", "stars"));
         player.AssertContent();
     }
 }

@@ -154,6 +154,20 @@ public sealed class BackendClientTests : IDisposable
     }
 
     [Fact]
+    public void RefusedDownloadsLeaveTheLineFree()
+    {
+        using var port = game.UseRealNetwork();
+        var factory = new WebRequestFactory(new StuckDetector());
+        var trackers = Enumerable.Range(0, 12).Select(_ => new DownloadTracker(new Uri(port.Address, "/nowhere").AbsoluteUri, null)).ToArray();
+        foreach (var tracker in trackers)
+        {
+            factory.CreateDownloadClient(tracker.Url, new FileReceiver(Path.GetRandomFileName()), tracker);
+            game.StepUntil(() => tracker.IsFinal);
+        }
+        Assert.All(trackers, static one => Assert.Equal(NetworkExceptionStatus.ProtocolError, Assert.IsType<WebRequestException>(one.Error).Status));
+    }
+
+    [Fact]
     public void TheDetectorsModeIsHowARequestTravels()
     {
         using var port = game.UseRealNetwork();

@@ -216,14 +216,9 @@ public sealed class BingoRoadTests : IDisposable
 
     private RoadPlayer Join<T>(int level) where T : HubCardBaseView
     {
-        RoadPlayer.Reach(level, folder, 3, clock: clock);
-        var player = RoadPlayer.Return(folder, clock);
-        player.FindHub();
-        player.FindBoat<T>();
-        player.Click("panel/buttons/one");
+        var player = RoadPlayer.Join<T>(level, folder, clock);
         player.Click("window/content/ok");
-        player.Click("Event Hub/panel/close");
-        player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+        player.CloseHub();
         player.Step(60);
         return player;
     }

@@ -23,8 +23,7 @@ public sealed class ChainRoadTests : IDisposable
             player.FindBoat<HubEventQuestDisplayView>();
             player.Click("panel/buttons/one");
             player.Step(60);
-            player.Click("Event Hub/panel/close");
-            player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+            player.CloseHub();
             GoalSpecialEventData.ReportProgress(GoalSpecialEventData.ProgressType.WIN_GAMES, 8);
             var coconuts = DozodUVezEventSyncService.Inst;
             coconuts.InitializeNewHammerEvent(Chain.GetEventProgressData()!.eventsProgressMap.GetAt(1).Key, "", 5, 3, 0);
@@ -134,8 +133,7 @@ public sealed class ChainRoadTests : IDisposable
         using var later = RoadPlayer.Return(folder, clock);
         later.Click("event hub button/panel/button");
         later.FindBoat<ChainedEventsCardView>();
-        later.Click("Event Hub/panel/close");
-        later.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+        later.CloseHub();
         Assert.Equal("event_chain_shrinks", ReadNews(later));
         later.AssertContent();
     }

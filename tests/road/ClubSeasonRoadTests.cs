@@ -122,6 +122,35 @@ public sealed class ClubSeasonRoadTests : IDisposable
         }
     }
 
+    /// <summary>The program began with somebody else's game.</summary>
+    [Fact]
+    public void Whoever_takes_his_turn_hears_how_the_season_ended()
+    {
+        RoadPlayer.Reach(FirstLevel, folder, 3, clock: clock);
+        string id;
+        using (var player = Return())
+        {
+            ClubMember.Join(player);
+            Open(player);
+            HearStory(player);
+            WaitUntilShown(player);
+            player.ComeHome();
+            Household.LogIn(player, "Marlu", "six shells", "new");
+            player.Click("buttons/ok");
+            id = PlayerData.GetPlayerData().userId!;
+            Household.LogIn(player, "Runa", "six shells", "new");
+            Household.Agree(player);
+            player.StepUntil("Runa begins", static () => RoadPlayer.CanPlay);
+        }
+        clock.Ahead += TimeSpan.FromDays(12);
+        using var next = new RoadPlayer(folder, 3, clock: clock) { ReadsMessages = true };
+        next.StepUntil("Runa goes on", static () => RoadPlayer.CanPlay);
+        Household.TakeTurn(next, "Marlu", id);
+        next.StepUntil("he is told of the season's end",
+            static () => InboxManager.Inst.ClubSeasonalEventMessageMgr.CachedClubSeasonalEventEndMessages.Length > 0);
+        next.AssertContent();
+    }
+
     private void BeginToDig()
     {
         using var player = Return();

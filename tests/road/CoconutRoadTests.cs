@@ -100,14 +100,9 @@ public sealed class CoconutRoadTests : IDisposable
 
     private RoadPlayer Join()
     {
-        RoadPlayer.Reach(47, folder, 3, clock: clock);
-        var player = RoadPlayer.Return(folder, clock);
-        player.FindHub();
-        player.FindBoat<DozodUVezCardView>();
-        player.Click("panel/buttons/one");
+        var player = RoadPlayer.Join<DozodUVezCardView>(47, folder, clock);
         player.StepUntil("it has begun", static () => Sync.HasCurrentActiveEvent());
-        player.Click("Event Hub/panel/close");
-        player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+        player.CloseHub();
         return player;
     }
 }

@@ -27,16 +27,7 @@ public sealed class ConsentRoadTests : IDisposable
     [InlineData("FR", "agree yes", "False -1, False -1, True 3, ca  ads True")]
     public void Each_country_is_asked_once_and_the_backend_learns_the_answer(string region, string clicks, string answers)
     {
-        Device.CountryCode = region;
-        using (var player = new RoadPlayer(folder, 1) { GivesConsent = false })
-        {
-            foreach (var click in clicks.Split(' '))
-                player.Click(click);
-            player.StepUntil("the first level is dealt", static () => RoadPlayer.CanPlay);
-            player.StepUntil("the backend knows", IsAllTold);
-            Assert.Equal(answers, Describe());
-            player.AssertContent();
-        }
+        Assert.Equal(answers, AnswerAll(region, clicks));
 
         using var again = new RoadPlayer(folder, 1) { GivesConsent = false };
         again.StepUntil("the game goes on without a question", static () => RoadPlayer.CanPlay);
@@ -72,7 +63,7 @@ public sealed class ConsentRoadTests : IDisposable
         player.Click("accept/switch");
         player.PressBack();
         player.Click("leaving/popup/window/buttons/leave");
-        player.StepUntil("the game has ended, and asks at its next start", () => player.Doing.StartsWith("the end", StringComparison.Ordinal) && player.Find("accept/switch") != null);
+        WaitForNextStart(player, "accept/switch");
         Assert.Equal("False -1, False -1, False -1, ca  ads False", Describe());
     }
 
@@ -85,8 +76,7 @@ public sealed class ConsentRoadTests : IDisposable
         using var player = new RoadPlayer(folder, 1) { GivesConsent = false };
         player.StepUntil("the form comes", () => player.Find(button) != null);
         player.CloseWindow();
-        player.StepUntil("the game has ended, and asks at its next start",
-            () => player.Doing.StartsWith("the end", StringComparison.Ordinal) && player.Find(button) != null);
+        WaitForNextStart(player, button);
     }
 
     [Fact]
@@ -105,8 +95,7 @@ public sealed class ConsentRoadTests : IDisposable
         player.OpenScreen(nameof(PrivacySettingsView));
         player.Click("content/withdraw");
         player.Click("buttons/yes");
-        player.StepUntil("the game has ended, and asks at its next start",
-            () => player.Doing.StartsWith("the end", StringComparison.Ordinal) && player.Find("pages/agree") != null);
+        WaitForNextStart(player, "pages/agree");
         Assert.False(Player.gdprData.AdsConsentOK);
     }
 
@@ -131,10 +120,7 @@ public sealed class ConsentRoadTests : IDisposable
         player.StepUntil("Runa has refused on another device", static () => !Player.gdprData.AdsConsentOK);
         Assert.Equal((false, false), Sharing());
 
-        var his = Player.userId;
-        Household.LogIn(player, "Marlu", "six shells", "go");
-        Household.Agree(player);
-        player.StepUntil("Marlu is back", () => RoadPlayer.CanPlay && Player.userId != his);
+        BringMarluBack(player);
         Assert.Equal((false, false), Sharing());
     }
 
@@ -158,10 +144,7 @@ public sealed class ConsentRoadTests : IDisposable
         Household.LogIn(player, "Runa", "other shells", "new");
         Household.Agree(player);
         Begin(player, "yes");
-        var his = Player.userId;
-        Household.LogIn(player, "Marlu", "six shells", "go");
-        Household.Agree(player);
-        player.StepUntil("Marlu is back", () => RoadPlayer.CanPlay && Player.userId != his);
+        BringMarluBack(player);
         Assert.Equal((false, false), Sharing());
     }
 
@@ -171,13 +154,7 @@ public sealed class ConsentRoadTests : IDisposable
     [InlineData("DE", "agree yes", "False -1, False -1, True 4, ca  ads True")]
     public void New_terms_are_accepted_once_and_change_no_other_answer(string region, string clicks, string answers)
     {
-        Device.CountryCode = region;
-        using (var player = new RoadPlayer(folder, 1) { GivesConsent = false })
-        {
-            foreach (var click in clicks.Split(' '))
-                player.Click(click);
-            player.StepUntil("the first level is dealt", static () => RoadPlayer.CanPlay && IsAllTold());
-        }
+        AnswerAll(region, clicks);
         using (var player = new RoadPlayer(folder, 1) { GivesConsent = false })
         {
             RaiseTerms();
@@ -197,6 +174,30 @@ public sealed class ConsentRoadTests : IDisposable
 
     private static bool IsAllTold() =>
         Player is { rowData.pendingClientROWConsent: null, ccpaData.pendingClientCCPAConsent: null, gdprData.pendingClientGDPRConsent: null };
+
+    /// <summary>The first start, until a card can be played and the backend knows all.</summary>
+    /// <returns>What the game has noted of it.</returns>
+    private string AnswerAll(string region, string clicks)
+    {
+        Device.CountryCode = region;
+        using var player = new RoadPlayer(folder, 1) { GivesConsent = false };
+        foreach (var click in clicks.Split(' '))
+            player.Click(click);
+        player.StepUntil("the first level is dealt", static () => RoadPlayer.CanPlay && IsAllTold());
+        player.AssertContent();
+        return Describe();
+    }
+
+    private static void WaitForNextStart(RoadPlayer player, string question) => player.StepUntil("the game has ended, and asks at its next start",
+        () => player.Doing.StartsWith("the end", StringComparison.Ordinal) && player.Find(question) != null);
+
+    private static void BringMarluBack(RoadPlayer player)
+    {
+        var his = Player.userId;
+        Household.LogIn(player, "Marlu", "six shells", "go");
+        Household.Agree(player);
+        player.StepUntil("Marlu is back", () => RoadPlayer.CanPlay && Player.userId != his);
+    }
 
     private static void Begin(RoadPlayer player, string answer)
     {

@@ -51,8 +51,7 @@ public sealed class HubRoadTests : IDisposable
         RoadPlayer.OnTheWay = static _ => Server.Trouble.NoConnection;
         player.FindHub();
         player.StepUntil("the connection is lost", static () => !CQV2Network.IsInternetConnected());
-        player.Click("Event Hub/panel/close");
-        player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+        player.CloseHub();
         player.OpenHub();
         player.StepUntil("his quests hang there", static () => EventHubMainView.Inst!.questPanel!.HasContent());
         player.Step(60);

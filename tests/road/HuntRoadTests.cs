@@ -36,38 +36,21 @@ public sealed class HuntRoadTests : IDisposable
     }
 
     [Fact]
-    public void Without_a_hub_a_button_leads_to_the_marked_levels()
+    public void Without_a_hub_a_button_leads_to_the_marked_levels() => RoadPlayer.PlayWithoutHub(60, folder, clock, static player =>
     {
-        RoadPlayer.Reach(60, folder, 3, clock: clock);
-        using var player = new RoadPlayer(folder, 3, clock: clock);
-        player.StepUntil("the tables come", static () => LorvaneGlobals.Inst?.eventHubFeatureConfig != null);
-        var hub = LorvaneGlobals.Inst!.eventHubFeatureConfig!;
-        try
-        {
-            hub.isEnabled = false;
-            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-            GoalSyncNamespace.Inst.ActivateSpecialEventOptInGoal("hunt270108feathers");
-            var marker = Services.Of<IPlayerMarkerController>();
-            var start = marker.CurrentLevelNode!.LevelNum;
-            player.Click("hunt button/panel/button");
-            player.StepUntil("the marker stands elsewhere", () => RoadPlayer.IsOnMap && !marker.IsMarkerJumping() && marker.CurrentLevelNode?.LevelNum != start);
-            Assert.Contains(new EventLevelLocation(PlayfieldDataDB.MAIN_TRACK_ID, marker.CurrentLevelNode!.LevelNum),
-                Services.Of<IEventLevelService>().GetAllCurrentEventLevelsForActiveSpecialEvent()!);
-            player.AssertContent();
-        }
-        finally
-        {
-            hub.isEnabled = true;
-        }
-    }
+        GoalSyncNamespace.Inst.ActivateSpecialEventOptInGoal("hunt270108feathers");
+        var marker = Services.Of<IPlayerMarkerController>();
+        var start = marker.CurrentLevelNode!.LevelNum;
+        player.Click("hunt button/panel/button");
+        player.StepUntil("the marker stands elsewhere", () => RoadPlayer.IsOnMap && !marker.IsMarkerJumping() && marker.CurrentLevelNode?.LevelNum != start);
+        Assert.Contains(new EventLevelLocation(PlayfieldDataDB.MAIN_TRACK_ID, marker.CurrentLevelNode!.LevelNum),
+            Services.Of<IEventLevelService>().GetAllCurrentEventLevelsForActiveSpecialEvent()!);
+        player.AssertContent();
+    });
 
     private RoadPlayer BeginHunt()
     {
-        RoadPlayer.Reach(60, folder, 3, clock: clock);
-        var player = RoadPlayer.Return(folder, clock);
-        player.FindHub();
-        player.FindBoat<HubEventQuestDisplayView>();
-        player.Click("panel/buttons/one");
+        var player = RoadPlayer.Join<HubEventQuestDisplayView>(60, folder, clock);
         player.Click("buttons/go");
         player.HearGuideOut();
         player.BeginLevel();

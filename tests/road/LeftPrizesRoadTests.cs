@@ -119,8 +119,7 @@ public sealed class LeftPrizesRoadTests : IDisposable
         RoadPlayer.Reach(level, folder, 3, clock: clock);
         using var player = RoadPlayer.Return(folder, clock);
         player.FindHub();
-        player.Click("Event Hub/panel/close");
-        player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+        player.CloseHub();
         player.Step(60);
         if (level < BehindLastLevel)
             return folder;

@@ -4,7 +4,9 @@ namespace Tests.Road;
 
 /// <summary>
 /// Somebody who comes every day, joins all that runs, wins levels, lives among others, buys with play money and closes the window at any moment:
-/// <c>./test month</c> leaves the diary in <c>artifacts/month.txt</c>. MONTH names the level of the first day, WEEK the calendar's week (A to D) in which it lies, DAYS how many there are, SEED another chance, LINE=bad has the connection come and go, and PLAYERS=2 has two members of one club take turns at the computer.
+/// <c>./test month</c> leaves the diary in <c>artifacts/month.txt</c>. MONTH names the level of the first day, WEEK the calendar's week (A to D) in
+/// which it lies, DAYS how many there are, SEED another chance, LINE=bad has the connection come and go, and PLAYERS=2 has two members of one club take
+/// turns at the computer.
 /// </summary>
 public sealed class MonthTests : IDisposable
 {
@@ -147,8 +149,8 @@ public sealed class MonthTests : IDisposable
         Household.TakeTurn(player, next.Name, next.Ledger.Player);
     }
 
-    private static void Arrive(RoadPlayer player) => player.StepUntil("the game stands", () =>
-        RoadPlayer.CanPlay || RoadPlayer.IsOnMap || RoadPlayer.IsDigging || player.Find("/close") != null || player.Find("/exit") != null || player.Find(RoadPlayer.MarkedWay) != null, 120);
+    private static void Arrive(RoadPlayer player) => player.StepUntil("the game stands", () => RoadPlayer.CanPlay || RoadPlayer.IsOnMap
+        || RoadPlayer.IsDigging || RoadPlayer.IsGuideSpeaking || player.Find("/close") != null || player.Find("/exit") != null || player.Find(RoadPlayer.MarkedWay) != null, 120);
 
     /// <summary>Good and bad spells of some requests each; in a bad one half of them fail, before the backend or behind it.</summary>
     private static void SpoilLine()

@@ -79,12 +79,8 @@ public sealed class PowerStreakRoadTests : IDisposable
     [Fact]
     public void A_locked_player_keeps_the_coconuts()
     {
-        RoadPlayer.Reach(60, folder, 3, clock: clock);
-        using (var player = RoadPlayer.Return(folder, clock))
+        using (var player = RoadPlayer.Join<DozodUVezCardView>(60, folder, clock))
         {
-            player.FindHub();
-            player.FindBoat<DozodUVezCardView>();
-            player.Click("panel/buttons/one");
             player.StepUntil("the other invitation goes", static () => SceneManager.FindComponents<PowerStreakCardView>().Length == 0);
             player.Click("buttons/go");
             player.StepUntil("the next level is shown", static () => RoadPlayer.IsBeforeLevel);
@@ -111,14 +107,9 @@ public sealed class PowerStreakRoadTests : IDisposable
 
     private RoadPlayer Join()
     {
-        RoadPlayer.Reach(90, folder, 3, clock: clock);
-        var player = RoadPlayer.Return(folder, clock);
-        player.FindHub();
-        player.FindBoat<PowerStreakCardView>();
-        player.Click("panel/buttons/one");
+        var player = RoadPlayer.Join<PowerStreakCardView>(90, folder, clock);
         player.StepUntil("the streak has begun", static () => Sync.HasCurrentActiveEvent());
-        player.Click("Event Hub/panel/close");
-        player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+        player.CloseHub();
         return player;
     }
 }

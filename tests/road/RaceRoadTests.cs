@@ -93,26 +93,13 @@ public sealed class RaceRoadTests : IDisposable
     }
 
     [Fact]
-    public void WithoutAHubAButtonLeadsToTheStandings()
+    public void WithoutAHubAButtonLeadsToTheStandings() => RoadPlayer.PlayWithoutHub(Level, folder, clock, static player =>
     {
-        RoadPlayer.Reach(Level, folder, 3, clock: clock);
-        using var player = new RoadPlayer(folder, 3, clock: clock);
-        player.StepUntil("the tables come", static () => LorvaneGlobals.Inst?.eventHubFeatureConfig != null);
-        var hub = LorvaneGlobals.Inst!.eventHubFeatureConfig!;
-        try
-        {
-            hub.isEnabled = false;
-            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-            GoalSyncNamespace.Inst.ActivateSpecialEventOptInGoal("ranked270101");
-            player.Click("race button/panel/button");
-            player.StepUntil("the standings come", static () => RankedEventLeaderboardView.Inst?.NumOfItems() > 0);
-            player.AssertContent();
-        }
-        finally
-        {
-            hub.isEnabled = true;
-        }
-    }
+        GoalSyncNamespace.Inst.ActivateSpecialEventOptInGoal("ranked270101");
+        player.Click("race button/panel/button");
+        player.StepUntil("the standings come", static () => RankedEventLeaderboardView.Inst?.NumOfItems() > 0);
+        player.AssertContent();
+    });
 
     private static RankedEventLocalPlayerData Race => PlayerData.GetPlayerData().rankedEventLocalPlayerData;
 

@@ -226,6 +226,15 @@ internal sealed partial class RoadPlayer : IDisposable
         Assert.Equal(coins, Coins);
     }
 
+    /// <summary>Waits until the backend has heard what the game tells of its use.</summary>
+    public void ExpectReport(string action, params (string Key, string Value)[] details)
+    {
+        Services.Of<ILorvaneOvmarkAnalyticsReporter>().ImmediatelySendPendingAnalyticEvents();
+        var backend = ((Server.BackendDoor)Halcyra.Networking.NetworkDoor.Handler).Backend;
+        StepUntil($"it reports {action} {string.Join(", ", details)}", () => backend.Transact(store => Server.AnalyticEvents.Find(store, "ui_events", action))
+            .Any(told => details.All(detail => $"{told[detail.Key]}" == detail.Value)));
+    }
+
     /// <summary>What greets him on the map, unless he wants to see it.</summary>
     private void RefuseOffer()
     {
@@ -241,7 +250,10 @@ internal sealed partial class RoadPlayer : IDisposable
         Step(60);
     }
 
-    /// <summary>The suitcase with the expert levels comes once, the volcano of a club wakes when it likes, its quest tells whoever has no connection that nothing is lost, a film that doubles the club's points is remembered, and the results explain what a game does for the others.</summary>
+    /// <summary>
+    /// The suitcase with the expert levels comes once, the volcano of a club wakes when it likes, its quest tells whoever has no connection that
+    /// nothing is lost, a film that doubles the club's points is remembered, and the results explain what a game does for the others.
+    /// </summary>
     private void HearNews()
     {
         if (Services.Of<IGenericDialogManager>() is { IsViewAvailable: true, IsShowing: true }
@@ -712,18 +724,37 @@ internal sealed partial class RoadPlayer : IDisposable
     }
 
     /// <summary>Somebody who has played before starts the game again and comes to the map.</summary>
-    public static RoadPlayer Return(string folder, TimeProvider? clock = null, HeadlessWindow? window = null)
+    public static RoadPlayer Return(string folder, TimeProvider? clock = null, HeadlessWindow? window = null) =>
+        Begin(new RoadPlayer(folder, 3, window, clock), static player => player.StepUntil("the map comes", static () => IsOnMap));
+
+    /// <summary>Somebody who has come to this level joins an event, wherever it lies in the harbour.</summary>
+    public static RoadPlayer Join<T>(int level, string folder, TimeProvider clock) where T : HubCardBaseView
     {
-        var player = new RoadPlayer(folder, 3, window, clock);
+        Reach(level, folder, 3, clock: clock);
+        return Begin(Return(folder, clock), static player =>
+        {
+            player.FindHub();
+            player.FindBoat<T>();
+            player.Click("panel/buttons/one");
+        });
+    }
+
+    /// <summary>Somebody who has come to this level starts the game while there is no hub. All tests share the table that says so.</summary>
+    public static void PlayWithoutHub(int level, string folder, TimeProvider clock, Action<RoadPlayer> play)
+    {
+        Reach(level, folder, 3, clock: clock);
+        using var player = new RoadPlayer(folder, 3, clock: clock);
+        player.StepUntil("the tables come", static () => LorvaneGlobals.Inst?.eventHubFeatureConfig != null);
+        var hub = LorvaneGlobals.Inst!.eventHubFeatureConfig!;
         try
         {
+            hub.isEnabled = false;
             player.StepUntil("the map comes", static () => IsOnMap);
-            return player;
+            play(player);
         }
-        catch
+        finally
         {
-            player.Dispose();
-            throw;
+            hub.isEnabled = true;
         }
     }
 
@@ -751,6 +782,12 @@ internal sealed partial class RoadPlayer : IDisposable
         StepUntil("the hub stands", () => Find("Event Hub/panel/close") != null);
     }
 
+    public void CloseHub()
+    {
+        Click("Event Hub/panel/close");
+        StepUntil("the map comes back", static () => IsOnMap);
+    }
+
     /// <summary>Scrolls to it, wherever it lies among other gifts of the inbox.</summary>
     /// <returns>Whether it is there.</returns>
     public static bool LookFor(IInboxMsgModel? gift)
@@ -770,6 +807,21 @@ internal sealed partial class RoadPlayer : IDisposable
             StepUntil("the table takes a card", static () => CanPlay || IsGuideSpeaking);
             if (!IsGuideSpeaking)
                 return;
+        }
+    }
+
+    /// <summary>Who fails on the way leaves no running game to the next test.</summary>
+    private static RoadPlayer Begin(RoadPlayer player, Action<RoadPlayer> way)
+    {
+        try
+        {
+            way(player);
+            return player;
+        }
+        catch
+        {
+            player.Dispose();
+            throw;
         }
     }
 

@@ -24,6 +24,7 @@ public sealed class StreakManiaRoadTests : IDisposable
             player.PlayCard();
         LetTimeRunOut(player);
         Assert.True(Mania.GetCurrentPoints() > 0, "the points are booked");
+        player.ExpectReport("streak_mania", ("value_varchar2", "progress"), ("value_varchar5", ""));
         player.Click("panel/window/on");
         player.StepUntil("the stage counts them", () => player.Find("Streak Mania/panel/play") != null);
 

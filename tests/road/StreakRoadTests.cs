@@ -77,6 +77,7 @@ public sealed class StreakRoadTests : IDisposable
         using var player = Visit();
         player.Click(RoadPlayer.DailyGift);
         player.StepUntil("the map is there again", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
+        player.ExpectReport("login_streak", ("value_varchar2", "collect"), ("value_varchar5", "NEW_BONUS_DAY"));
         var (streak, server) = (Services.Of<LoginStreakController>(), Services.Of<LoginStreakNetwork>());
         clock.Pass(TimeSpan.FromDays(1));
         var isTold = false;

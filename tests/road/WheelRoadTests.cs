@@ -47,6 +47,7 @@ public sealed class WheelRoadTests : IDisposable
         player.StepUntil("the island is celebrated", () => player.Find("Complete/panel/exit") != null);
         player.Click("Complete/panel/exit");
         player.StepUntil("the next island comes", static () => !IsOpen && RoadPlayer.IsOnMap && IslandController.CurrentController!.islandID == 2);
+        Assert.Equal("Music_mokuMenu", Jukebox.Inst.LastPlayedMusic);
         Assert.Equal(0, RoadPlayer.BackButtonPauses);
         Assert.Equal("LevelNode_30", SceneManager.FindComponents<WheelV2LevelNodeIcon>().Single().Transform.Parent!.Name);
         player.AssertContent();

@@ -68,8 +68,13 @@ public sealed class CalendarTests
                 EventCalendar.Find((string)one!["eventId"]!)!.End, DateTimeOffset.MinValue, EventCalendar.Find((string)garland["eventId"]!)!.End));
     }
 
+    /// <summary>As that of a computer whose battery is empty.</summary>
+    [Fact]
+    public void AClockBeforeTheFirstWeekHasACalendarToo() => Assert.NotEmpty(EventCalendar.Sheets(Week.Of(Time("2004-04-03T00:00Z"))));
+
     private static IEnumerable<string> StartsTold(DateTimeOffset now) =>
-        EventCalendar.Sheets(Week.Of(now))["multiplier"]?.AsArray().Select(row => (string)row!["startDate"]!) ?? [];
+        EventCalendar.Sheets(Week.Of(now))[EventCalendar.Changes]!.AsArray().Where(static row => (string?)row!["data"]!["eventType"] == "COINS")
+            .Select(static row => (string)row!["startDate"]!);
 
     private static DateTimeOffset Time(string text) => DateTimeOffset.Parse(text, CultureInfo.InvariantCulture);
 }

@@ -84,6 +84,17 @@ public sealed class ClubChatTests : IDisposable
     }
 
     [Fact]
+    public void TheBestOfLastWeekWriteWithACrown()
+    {
+        var week = PerkWeek.At(game.Now).Id;
+        for (var i = 0; i < 30; i++) game.Post("clubs/perks", new { clubId = club, eventId = week, coinNum = 190_000 + i });
+        Assert.False((bool)Say(Guid.NewGuid(), "Who climbs with me?")["isMVP"]!);
+        game.Wait(7);
+        Assert.True((bool)Say(Guid.NewGuid(), "We did it!")["isMVP"]!);
+        Assert.Equal([true, false], Read("limit=50").Where(one => (string)one["userId"]! == game.Player).Select(static one => (bool)one["isMVP"]!));
+    }
+
+    [Fact]
     public void OnlyMembersReadAndWrite()
     {
         var mark = game.Post("messages/v2/lastread",

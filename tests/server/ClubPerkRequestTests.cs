@@ -96,9 +96,13 @@ public sealed class ClubPerkRequestTests : IDisposable
         Assert.Equal("invalid target", ClubGame.ErrorOf(Claim("event_claim/v2", week)));
         Assert.Equal("invalid target", ClubGame.ErrorOf(Claim("event_claim", week)));
         Assert.Equal(full, Chests());
-        Assert.Equal([1, 2, 3], game.MembersOf(club).Select(static one => one["clubMVPPlayerData"]).Where(one => (string?)one?["lastClubPerkEventId"] == week)
-            .Select(static one => (int)one!["lastClubPerkEventRank"]!).Order());
+        var best = game.MembersOf(club).Where(one => (string?)one["clubMVPPlayerData"]?["lastClubPerkEventId"] == week).ToArray();
+        Assert.Equal([1, 2, 3], best.Select(Place).Order());
+        var seenByFriends = game.Get("friend_center/profiles?requestedProfileTuids=" + string.Join(',', best.Select(static one => one["userId"])))["profiles"]!;
+        Assert.Equal(best.Select(Place), seenByFriends.AsArray().Select(Place));
         Assert.Equal(0, (int)game.Get($"clubs/member?userId={game.Player}")["coinContribution"]!);
+
+        static int Place(JsonNode? one) => (int)one!["clubMVPPlayerData"]!["lastClubPerkEventRank"]!;
     }
 
     /// <summary>What a club of the upper leagues gives who has brought it most.</summary>

@@ -65,6 +65,19 @@ public sealed class FriendTests : IDisposable
     }
 
     [Fact]
+    public void FriendsAskForNoRelayOnTheFirstDay()
+    {
+        clock.Now += TimeSpan.FromSeconds(1.9);
+        List();
+        // A request that was overtaken.
+        clock.Now -= TimeSpan.FromSeconds(0.1);
+        List();
+        Befriend(Somebody(0).Id);
+        Assert.Equal("", Relay("list"));
+        Assert.Empty(relays);
+    }
+
+    [Fact]
     public void ARelayGoesOnByTurnsAndGrowsByExactlyWhatItsRoundEarned()
     {
         var friend = Somebody(0).Id;

@@ -81,6 +81,18 @@ public sealed class LoginStreakTests : IDisposable
         Assert.Equal(2, (int)Claim()["bonusDay"]!);
     }
 
+    [Fact]
+    public void AVisitWithAClockBehindBreaksNoStreak()
+    {
+        foreach (var visit in new[] { "8.10", "9.10", "6.10" })
+        {
+            clock.Now = Day(visit);
+            Claim();
+        }
+        clock.Now = Day("10.10");
+        Assert.Equal(3, (int)Claim()["bonusDay"]!);
+    }
+
     private static DateTimeOffset Day(string dayAndHour) =>
         DateTimeOffset.ParseExact("2024-1-" + dayAndHour, "yyyy-M-d.H", CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal);
 

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Server;
 
 namespace Tests;
 
@@ -117,6 +118,21 @@ public sealed class PlayerPostTests : IDisposable
         game.Post("player/v1", post);
         var seen = game.Get($"player/v1?paramType=uuid&paramValue={player["uuid"]}")[0]!;
         Assert.Equal((known, null), ((string?)seen["playerName"], seen["clubMVPPlayerData"]));
+    }
+
+    /// <summary>Each post carries what the game knows of it, and it may not have heard yet.</summary>
+    [Fact]
+    public void ATitleGivenMeanwhileStays()
+    {
+        var player = game.SignUp();
+        game.Backend.Transact(store =>
+        {
+            ClubPerks.NameMvp(store, (string)player["uuid"]!, "week", new WeekResult("club", 100, 20, [], 50, 1, false));
+            return 0;
+        });
+        var post = Change(player, 10);
+        post["clubMVPPlayerData"] = new JsonObject { ["lifetimeClubMVPCount"] = 0, ["lastClubPerkEventId"] = null };
+        Assert.Equal("week", (string?)game.Post("player/v1", post)["clubMVPPlayerData"]!["lastClubPerkEventId"]);
     }
 
     [Fact]

@@ -40,6 +40,18 @@ public sealed class ButtonTests : IDisposable
         Assert.Equal(["started", "finished", "clicked"], heard);
     }
 
+    [Theory]
+    [InlineData(Transition.Animation)]
+    [InlineData(Transition.Colors)]
+    public void A_tap_is_heard_however_the_button_shows_it(Transition transition)
+    {
+        EngineObject.Instantiate(Resources.Load<GameObject>("jukebox"));
+        stage.Step(2);
+        first.Transition = transition;
+        stage.Click(OnFirst);
+        Assert.Contains(SceneManager.FindComponents<AudioSource>(), static source => source is { IsPlaying: true, Clip.Name: "interface/button-down" });
+    }
+
     [Fact]
     public void A_finger_that_slides_off_cancels_and_one_that_comes_back_clicks()
     {

@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Server;
 
 /// <summary>Friends send each other coins, which cost the giver nothing.</summary>

@@ -7,7 +7,7 @@ internal static class FriendProfiles
 {
     private const int Slots = 5;
 
-    public static JsonObject Of(Person person, Friendship? friendship, DateTimeOffset now)
+    public static JsonObject Of(Store store, Person person, Friendship? friendship, DateTimeOffset now)
     {
         var day = now.UtcTicks / TimeSpan.TicksPerDay;
         var lastSeen = now.AddMinutes(-Math.Pow(Dice.Between(1.7, 16, "seen", person.Number, day), 3)).ToUnixTimeMilliseconds();
@@ -16,8 +16,10 @@ internal static class FriendProfiles
         // Who has just become a friend has a place left for the first relay.
         var isNew = friendship is { IsConfirmed: true } && now.ToUnixTimeMilliseconds() - friendship.Updated < TimeSpan.MillisecondsPerDay;
         var isBusy = !isNew && Dice.Roll("busy", person.Number, day / 3) < 0.125;
-        return Entry(person.Id, person.Name, person.Portrait(now), lastSeen, isBusy ? Slots : (int)(4 * Dice.Roll("relays", person.Number, day)),
+        var profile = Entry(person.Id, person.Name, person.Portrait(now), lastSeen, isBusy ? Slots : (int)(4 * Dice.Roll("relays", person.Number, day)),
             Math.Max(1 + (int)(person.Trait("best relay") * 30), friendship?.BestRelay ?? 0));
+        profile["clubMVPPlayerData"] = ClubWeeks.HonourOf(store, person.Id, now);
+        return profile;
     }
 
     public static JsonObject Of(Player player, DateTimeOffset now)

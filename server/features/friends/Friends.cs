@@ -133,7 +133,7 @@ internal sealed class Friends : Feature
         var now = WorldClock.Now(call);
         var known = Friendship.Of(call.Store, call.Caller).ToDictionary(one => one.OtherThan(call.Caller));
         var profiles = call["requestedProfileTuids"].Split(',').Distinct().Select(id =>
-            People.Get(id) is { } person ? FriendProfiles.Of(person, known.GetValueOrDefault(id), now)
+            People.Get(id) is { } person ? FriendProfiles.Of(call.Store, person, known.GetValueOrDefault(id), now)
                 : Players.Find(call.Store, id) is { } player ? FriendProfiles.Of(player, now) : null);
         return new JsonObject { ["profiles"] = new JsonArray([.. profiles.OfType<JsonNode>()]) };
     }

@@ -1,5 +1,4 @@
 using System.Reflection;
-using Jorn.V1_1.LiveOpsFramework.Api;
 
 public partial class LorvaneGlobals
 {

@@ -1,5 +1,4 @@
 using System.Collections;
-using LorvaneGame.Network;
 
 public interface IClubActivitiesNetworkService
 {

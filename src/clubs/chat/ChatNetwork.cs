@@ -1,5 +1,3 @@
-using LorvaneGame.Network;
-
 /// <summary>The requests of the chat.</summary>
 public class ChatNetwork
 {

@@ -1,5 +1,4 @@
 using Halcyra.Utils.Json;
-using LorvaneGame.Network;
 using static SocialNetworkServiceBase;
 
 /// <summary>The requests about the clubs' digging. Each handler hears once, on the main thread.</summary>

@@ -1,5 +1,3 @@
-using LorvaneGame.Network;
-
 public partial class ClubsNetwork
 {
     public void GetClubsByName(string clubName, Action<ZOZMetaDataArrayWrapperModel<ClubModel>?, ZOZNetworkError?>? handler, string? cursorStr = null) =>

@@ -1,5 +1,3 @@
-using LorvaneGame.Network;
-
 public partial class ClubsNetwork
 {
     public void PurchaseGift(string userId, string clubId, string iapId, string receiptId, Action<ZOZMetaDataModel?, ZOZNetworkError?>? handler) =>

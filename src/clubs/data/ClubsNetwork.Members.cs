@@ -1,5 +1,3 @@
-using LorvaneGame.Network;
-
 public partial class ClubsNetwork
 {
     public void JoinClub(string userId, int progress, string clubId, string? invitationId, Action<ClubModel?, ZOZNetworkError?>? handler) =>

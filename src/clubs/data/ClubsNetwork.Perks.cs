@@ -1,4 +1,3 @@
-using LorvaneGame.Network;
 using Facts = System.Collections.Generic.Dictionary<string, object?>;
 
 public partial class ClubsNetwork

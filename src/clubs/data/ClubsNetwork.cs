@@ -1,5 +1,4 @@
 using System.Collections;
-using LorvaneGame.Network;
 
 /// <summary>
 /// The requests about clubs, one for each operation. A handler hears once: of the reply, of the error, or of neither if the server had nothing to say.

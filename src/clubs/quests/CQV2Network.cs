@@ -1,5 +1,3 @@
-using LorvaneGame.Network;
-
 /// <summary>The requests of the club's quest.</summary>
 public static class CQV2Network
 {

@@ -21,6 +21,7 @@ public sealed class LiveOpsSystem : ILiveOpsSystem, IDisposable
         static () => Locator.Inst.GetRequiredService<IClubSeasonalEventDB>().ClearCache(),
         static () => Locator.Inst.GetRequiredService<IEndlessOfferConfigDB>().ClearCache(),
         static () => Locator.Inst.GetRequiredService<IDripOfferConfigDB>().ClearCache(),
+        static () => Locator.Inst.GetRequiredService<IVidoruvurevDbWrapper>().ClearCache(),
     ];
 
     private readonly ILiveOpsProfiler _profiler;

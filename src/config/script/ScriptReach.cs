@@ -1,7 +1,4 @@
 using System.Reflection;
-using Brontal;
-using Brontal.Analytics;
-using Brontal.RemoteConfig;
 
 namespace Jorn.V1_1;
 

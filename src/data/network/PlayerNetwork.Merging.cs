@@ -56,7 +56,7 @@ public sealed partial class PlayerNetwork
         {
             TakeChoices(server, isSwitched ? Choices : merge.Turn.Choices);
             TakeConsents(server, isSwitched);
-            TakeFeatures(server);
+            TakeFeatures(server, isSwitched ? Notes : merge.Turn.Notes);
         }
         var hasTakenName = TakeFirstName();
         if (hasFallenBack)
@@ -163,18 +163,25 @@ public sealed partial class PlayerNetwork
         return false;
     }
 
-    private void TakeFeatures(PlayerModel server)
+    /// <summary>What was noted since the request began stays, too.</summary>
+    private void TakeFeatures(PlayerModel server, (string League, string Shop, string Title, string Star) before)
     {
-        _playerData.redStarBoosterTutorial |= server.redStarBoosterTutorial;
-        _playerData.clubLeaguesPlayerData = server.clubLeaguesPlayerData ?? new ClubLeaguesPlayerData();
-        _playerData.shopPlayerData = server.shopV2PlayerData ?? new ShopPlayerData();
-        _playerData.clubMVPPlayerData = server.clubMVPPlayerData ?? new ClubMVPPlayerData();
-        _playerData.clubSeasonalEventMvpPlayerData = server.clubSeasonalEventMvpPlayerData ?? new ClubSeasonalEventMvpPlayerData();
+        var now = Notes;
+        if (now.League == before.League)
+            _playerData.clubLeaguesPlayerData = server.clubLeaguesPlayerData ?? new ClubLeaguesPlayerData();
+        if (now.Shop == before.Shop)
+            _playerData.shopPlayerData = server.shopV2PlayerData ?? new ShopPlayerData();
+        if (now.Title == before.Title)
+            _playerData.clubMVPPlayerData = server.clubMVPPlayerData ?? new ClubMVPPlayerData();
+        if (now.Star == before.Star)
+            _playerData.clubSeasonalEventMvpPlayerData = server.clubSeasonalEventMvpPlayerData ?? new ClubSeasonalEventMvpPlayerData();
         _playerData.leaderboardEventId = server.leaderboardEventId;
         _playerData.isBanned = server.isBanned;
         _playerData.TotalZudizazStarCount = server.totalZudizazStarsEarned;
-        _playerData.hasNewOnboardingFlow = server.hasNewOnboardingFlow;
-        _playerData.isPlayerCurrentlyInClubState = server.isPlayerCurrentlyInClubState;
+        // None of these is ever taken back.
+        _playerData.redStarBoosterTutorial |= server.redStarBoosterTutorial;
+        _playerData.hasNewOnboardingFlow |= server.hasNewOnboardingFlow;
+        _playerData.isPlayerCurrentlyInClubState |= server.isPlayerCurrentlyInClubState;
     }
 
     private void Finish(PlayerModel server, Merge merge, bool isSwitched)

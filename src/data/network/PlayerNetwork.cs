@@ -1,4 +1,5 @@
 using System.Collections;
+using Halcyra.Utils.Json;
 
 /// <summary>
 /// Keeps the player's record in step with the backend: one request at a time fetches or posts it, and each answer is merged into it.
@@ -216,7 +217,7 @@ public sealed partial class PlayerNetwork : IPlayerNetwork, IDisposable
             yield return null;
         if (inProgress != null)
             HOKU.Error("breaking out of player data post wait for in progress", HOKU.Topic.PLAYERDATA);
-        (turn.Choices, turn.Version) = (Choices, _playerData.version);
+        (turn.Choices, turn.Notes, turn.Version) = (Choices, Notes, _playerData.version);
         inProgress = turn;
     }
 
@@ -230,10 +231,16 @@ public sealed partial class PlayerNetwork : IPlayerNetwork, IDisposable
     private (string? Name, string? Portrait, string? Language) Choices =>
         (_playerData.playerName, _playerData.picId, _playerData.languageSelectionPlayerData.currentLanguage);
 
+    /// <summary>What features note of the player, as text, since they change it in place.</summary>
+    private (string League, string Shop, string Title, string Star) Notes => (JsonText.Write(_playerData.clubLeaguesPlayerData),
+        JsonText.Write(_playerData.shopPlayerData), JsonText.Write(_playerData.clubMVPPlayerData), JsonText.Write(_playerData.clubSeasonalEventMvpPlayerData));
+
     private sealed class Turn
     {
         /// <summary>As they were when the request began.</summary>
         public (string? Name, string? Portrait, string? Language) Choices { get; set; }
+
+        public (string League, string Shop, string Title, string Star) Notes { get; set; }
 
         /// <summary>What the server had confirmed when the request began. An answer below that comes from a server that fell back.</summary>
         public long Version { get; set; }

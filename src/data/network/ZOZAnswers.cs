@@ -1,5 +1,3 @@
-using LorvaneGame.Network;
-
 public static class ZOZAnswers
 {
     /// <summary>Without a network there is no request, and the handler hears so at once.</summary>

@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Globalization;
 
 /// <summary>The bonus case: a track's extra levels, ten to a page, and an overview of the pages.</summary>

@@ -29,7 +29,7 @@ public partial class InboxManager : IDisposable
         WebStoreClubGiftBonusMsgMgr = new InboxWebStoreClubGiftBonusMsgMgr(MsgMgr);
         WebStoreAnimalSanctuaryPurchaseMsgMgr = new InboxWebStoreAnimalSanctuaryPurchaseMsgMgr(MsgMgr);
         ClubSeasonalEventMessageMgr = new InboxClubSeasonalEventMessageManager(Services.Of<IClubSeasonalEventManager>(), ClubsOperationManager.Inst,
-            Services.Of<IClubSeasonalEventLeaderboardPlayerRankings>(), Services.Of<IClubsCachedDataCenter>(), PlayerData.GetPlayerData().userId ?? "");
+            Services.Of<IClubSeasonalEventLeaderboardPlayerRankings>(), Services.Of<IClubsCachedDataCenter>());
         ListenToFamilies();
     }
 

@@ -1,5 +1,3 @@
-using LorvaneGame.Network;
-
 /// <summary>Whether the day's coins and the club's perks are still to be had. They lie in the inbox, unless the login streak pays the coins.</summary>
 public partial class DailyBonusNetwork
 {

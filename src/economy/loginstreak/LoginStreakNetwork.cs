@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Globalization;
-using LorvaneGame.Network;
 
 /// <summary>
 /// The server's side of the streak: it alone knows the day and pays the reward. One request talks at a time, and a failed one is repeated.

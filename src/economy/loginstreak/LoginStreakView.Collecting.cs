@@ -7,7 +7,7 @@ public partial class LoginStreakView
 
     private bool isChestOpening;
 
-    private LoginStreakBonusItem? TodaysBlock => !isNewBonusDayView ? block1ItemCtrl
+    private LoginStreakBonusItem? TodaysBlock => !IsNewBonusDayView ? block1ItemCtrl
         : loginStreakController.LoginStreakModel?.bonusDay switch { >= 3 => block3ItemCtrl, 2 => block2ItemCtrl, _ => block1ItemCtrl };
 
     private IEnumerator DoCollectButtonSequence()

@@ -46,7 +46,7 @@ public partial class LoginStreakView
             block.GameObject.SetActive(day != null);
             if (day != null)
                 block.InitializeBlockItem(loginStreakController.GetRewardItemForRewardId(day), day.day, day.isMilestone, i, model.bonusDay,
-                    model.lastBonusDay, isNewBonusDayView);
+                    model.lastBonusDay, IsNewBonusDayView);
         }
     }
 

@@ -54,7 +54,9 @@ public partial class LoginStreakView : UIBaseController, ILoginStreakView
     private ClickLock collecting = null!;
     private CoroutineHandle? unloadCoro;
     private bool succesPostOnShow;
-    private bool isNewBonusDayView;
+
+    /// <summary>The day as it was when the screen came. Once its reward is claimed, the controller knows it as an old one.</summary>
+    private StreakType dayType;
 
     public enum BlockType
     {
@@ -63,6 +65,8 @@ public partial class LoginStreakView : UIBaseController, ILoginStreakView
         THIRD = 2,
         FOURTH = 3,
     }
+
+    private bool IsNewBonusDayView => dayType == StreakType.NEW_BONUS_DAY;
 
     private BetterButton? CollectButton => collectButtonObj.OrNull()?.GetComponent<BetterButton>();
 
@@ -176,10 +180,10 @@ public partial class LoginStreakView : UIBaseController, ILoginStreakView
         isChestOpening = false;
         ShowNextMilestone(days.LastOrDefault());
         recordStreak_text.OrNull()?.Text = model.recordStreak.ToString(CultureInfo.InvariantCulture);
-        isNewBonusDayView = loginStreakController.BonusDayType == StreakType.NEW_BONUS_DAY;
-        if (isNewBonusDayView)
+        dayType = loginStreakController.BonusDayType;
+        if (IsNewBonusDayView)
             InitializeNewBonusDay(model);
-        else if (loginStreakController.BonusDayType == StreakType.MISSED_BONUS_DAY)
+        else if (dayType == StreakType.MISSED_BONUS_DAY)
             InitializeMissedBonusDay(model);
         SendEvent("show", model.recordStreak);
         succesPostOnShow = false;
@@ -201,7 +205,7 @@ public partial class LoginStreakView : UIBaseController, ILoginStreakView
     {
         var day = loginStreakController.CurrentBonusStreakDay;
         UIAnalyticHelper.SendLegacyUIEvent("login_streak", name, day?.day.ToString(CultureInfo.InvariantCulture),
-            loginStreakController.GetRewardTextForRewardId(day) ?? "", loginStreakController.BonusDayType.ToString(), record, 0,
+            loginStreakController.GetRewardTextForRewardId(day) ?? "", dayType.ToString(), record, 0,
             day?.isMilestone == true ? "milestoneDay" : "normalDay");
     }
 

@@ -1,5 +1,3 @@
-using LorvaneGame.Network;
-
 /// <summary>What others do with the player's bank, and hear of it.</summary>
 public class PiggyBankPlayerData(PiggyBankSyncNamespace _syncNamespace, IPiggyBankFeatureConfig _config, PiggyBankAnalytics _analytics,
     PiggyBankServerPurchaseLogger _purchaseLogger)

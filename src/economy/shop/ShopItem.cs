@@ -32,6 +32,9 @@ public class ShopItem
         FirstTimePurchaseBonus = 2,
     }
 
+    /// <summary>For a screen: it sells what it shows, also when a sale ends while it is open.</summary>
+    public ShopItem AsShown() => (ShopItem)MemberwiseClone();
+
     public string? GetRewardId()
     {
         if (IsFirstTimePurchaseBonus())

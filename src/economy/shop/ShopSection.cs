@@ -36,7 +36,8 @@ public class ShopSection
     public List<ShopItem> GetShopItems() =>
     [
         .. new[] { shop_item_id_1, shop_item_id_2, shop_item_id_3, shop_item_id_4, shop_item_id_5, shop_item_id_6, shop_item_id_7, shop_item_id_8 }
-            .Where(static item => !string.IsNullOrEmpty(item)).Select(static item => ShopV3ConfigDB.Inst.GetShopProductForId(item, null)).OfType<ShopItem>(),
+            .Where(static item => !string.IsNullOrEmpty(item))
+            .Select(static item => ShopV3ConfigDB.Inst.GetShopProductForId(item, null)?.AsShown()).OfType<ShopItem>(),
     ];
 
     public BadgeData? TryGetBadgeDataForShopItem(string shopItemId) => Array.Find(badges_key ?? [], badge => badge.shop_item_id == shopItemId);

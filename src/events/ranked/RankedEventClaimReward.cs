@@ -1,5 +1,3 @@
-using LorvaneGame.Network;
-
 public interface IRankedEventClaimReward
 {
     void SendRequest(string eventId, bool isCheckingNotClaiming, string rewardType, string rewardSubType, int rewardAmount,

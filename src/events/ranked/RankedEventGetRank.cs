@@ -1,5 +1,3 @@
-using LorvaneGame.Network;
-
 public interface IRankedEventGetRank
 {
     void UpdateFromServer(string tuid, string eventId, Action<bool, int>? callback);

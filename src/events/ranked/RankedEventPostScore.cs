@@ -1,5 +1,3 @@
-using LorvaneGame.Network;
-
 /// <summary>Sends the player's score in a race, after every step of it.</summary>
 public sealed class RankedEventPostScore
 {

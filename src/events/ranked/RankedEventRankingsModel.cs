@@ -1,5 +1,3 @@
-using LorvaneGame.Network;
-
 public interface IRankedEventPlayerModel
 {
     string GetPlayerId();

@@ -1,5 +1,3 @@
-using LorvaneGame.Network;
-
 public class TreasureShrineWinnerModel : ZOZMetaDataModel
 {
     public string? id;

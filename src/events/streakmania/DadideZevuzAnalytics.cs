@@ -37,11 +37,12 @@ public sealed class DadideZevuzAnalytics(ILorvaneAnalyticsV2Service analyticServ
 
     public void MadeProgress(int points)
     {
-        var timeLeft = lastGameInfo.GetLastGameTimeLeft();
+        // The bomb goes off in the last second.
+        var timeLeft = (int)lastGameInfo.GetLastGameTimeLeft();
         var isGivenUp = lastGameInfo.GetLastDadideZevuzLevelResult() == LorvaneLastGameInfo.LevelResult.LOST && timeLeft > 0;
         Send(Event("progress").value_varchar3(EventId).value_varchar5(isGivenUp ? "end_game_clicked" : "").value_varchar6(Tier)
             .value_int(syncData.GetCurrentPoints()).value_int2(config.GetTargetPointsForRewardTierNo(Math.Min(syncData.GetCurrentRewardTier(), config.GetTotalRewardTiers() - 1)))
-            .attr36(Number(lastGameInfo.GetLastGamePlayfieldCardLeft())).attr37(Number(points)).attr39(Number((int)timeLeft)));
+            .attr36(Number(lastGameInfo.GetLastGamePlayfieldCardLeft())).attr37(Number(points)).attr39(Number(timeLeft)));
     }
 
     public void FtueClick() => Send(Event("ftue_click"));

@@ -128,6 +128,9 @@ public partial class BetterButton : Selectable, IPointerClickHandler, ISubmitHan
             WakeAnimator();
             yield return onCanceledOrClicked.Invoke();
         }
+        // Others have an animation that sounds, or sound by what they do.
+        if (Transition == Transition.Colors)
+            Jukebox.InstNoCreate?.PlaySFX("SFX_ButtonDown");
         yield return onClicked.Invoke();
     }
 

@@ -1,5 +1,3 @@
-using Halcyra.Utils.ServiceLocator;
-
 /// <summary>Short for what is asked of the <see cref="Locator"/> most often.</summary>
 public static class Services
 {

@@ -16,6 +16,7 @@ public sealed class TagLogger(string component, bool logTimestamps, HOKU.Topic t
     [Conditional("DEBUG")]
     public void DebugLog(string? msg) => HOKU.Debug($"{TimestampIfEnabled}{component}: {msg}", topic);
 
+    /// <summary>Through the interface it is silent in every build.</summary>
     void ICustomLogger.DebugLog(string? msg)
     {
     }

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Jorn.V1_0;
 
 /// <summary>

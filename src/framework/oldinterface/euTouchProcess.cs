@@ -18,8 +18,6 @@ public class euTouchProcess
     /// <summary>Who owns the touch at present.</summary>
     public euBase? currentHandler;
 
-    private delegate bool Offer(euBase handler, Vector3 localTouch, bool isFirstToHandle);
-
     public bool IsHandling(euBase element) => currentHandler == element;
 
     public void Register(euBase element, bool isFirstToHandle)

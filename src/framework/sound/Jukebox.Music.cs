@@ -58,6 +58,13 @@ public sealed partial class Jukebox
             mMusicSource.Play();
     }
 
+    /// <summary>A piece that began elsewhere goes on here when it is asked for.</summary>
+    public void GoOnFrom(AudioSource player)
+    {
+        if (player.Clip is { } piece)
+            leftAt[piece.Name] = player.SamplePosition;
+    }
+
     private void SwitchTo(string? name, float fadeSeconds)
     {
         if (string.IsNullOrEmpty(name))
@@ -83,6 +90,8 @@ public sealed partial class Jukebox
         var source = mMusicSource!;
         mBlendingMusic = true;
         blendingTo = m;
+        // It is decoded while the other one goes, or there would be a gap between them.
+        m?.Clip?.Prepare();
         var volume = source.Volume;
         for (var t = 0f; t < 1; t += RealTime.DeltaTime * 2 / fadeSeconds)
         {

@@ -116,6 +116,9 @@ public sealed partial class Jukebox : Component
     {
         if (SystemPause.InstExists)
             SystemPause.Inst.onPause -= GlobalMute;
+        // Whoever has asked for silence can't take it back from the next one.
+        if (mMuteCount > 0)
+            AudioListener.Volume = 1;
         if (sInst == this)
             sInst = null;
     }

@@ -6,6 +6,9 @@ public class MusicManager : Component
     /// <summary>The rest of the way would take for ever.</summary>
     private const float AsGoodAsFull = 0.999f;
 
+    /// <summary>As loud as the game plays it, which goes on with the piece.</summary>
+    private const float AfterwardsVolume = 0.6f;
+
     /// <summary>Goes on when the theme has ended and the game still waits, as it does for who reads the terms.</summary>
     [OptionalReference]
     public AudioClip? afterwards;
@@ -40,11 +43,13 @@ public class MusicManager : Component
             yield return null;
         }
         source.Volume = 1;
+        if (!isOver && afterwards.Exists())
+            afterwards.Prepare();
         while (source.IsPlaying)
             yield return null;
         if (isOver || !afterwards.Exists())
             yield break;
-        (source.Clip, source.Loop) = (afterwards, true);
+        (source.Clip, source.Loop, source.Volume) = (afterwards, true, AfterwardsVolume);
         source.Play();
     }
 

@@ -3,12 +3,13 @@ using System.Runtime.InteropServices;
 /// <summary>Seconds since the machine was started, the time that it slept included.</summary>
 public static partial class SystemClock
 {
-    private const int BootTime = 7;
+    /// <summary>Called boot time on Linux, and monotonic on a Mac.</summary>
+    private static readonly int SleeplessClock = OperatingSystem.IsMacOS() ? 6 : 7;
 
     public static double ElapsedRealtime()
     {
-        // On Linux the usual clocks stand still while the machine sleeps.
-        if (OperatingSystem.IsLinux() && ReadClock(BootTime, out var time) == 0)
+        // Only on Windows the usual clock goes on while the machine sleeps.
+        if (!OperatingSystem.IsWindows() && ReadClock(SleeplessClock, out var time) == 0)
             return time.Seconds + time.Nanoseconds * 1e-9;
         return Environment.TickCount64 / 1000.0;
     }

@@ -1,5 +1,4 @@
 using System.Collections;
-using GenericScrollableBackground;
 using static LorvaneActiveGameInfo;
 
 /// <summary>What the player sees between the map and the first card: cut-scenes, scenery, and who waits on the way.</summary>

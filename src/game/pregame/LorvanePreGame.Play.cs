@@ -1,5 +1,4 @@
 using System.Collections;
-using static LorvaneActiveGameInfo;
 
 /// <summary>From the play button to the level loader, and back when the loader refuses.</summary>
 public partial class LorvanePreGame

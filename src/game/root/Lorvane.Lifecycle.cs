@@ -202,8 +202,8 @@ public partial class Lorvane
     {
         if (SceneManager.AllObjects(false).FirstOrDefault(static found => found.Name.StartsWith("ThemeMusic", StringComparison.Ordinal)) is not { } theme)
             return;
-        if (Jukebox.InstNoCreate?.GetCurrentMusic() is { } music && theme.GetComponent<AudioSource>() is { } playing)
-            music.SamplePosition = playing.SamplePosition;
+        if (theme.GetComponent<AudioSource>() is { } playing)
+            Jukebox.InstNoCreate?.GoOnFrom(playing);
         theme.GetComponent<MusicManager>()?.StopMusic();
         if (Jukebox.InstNoCreate is { } jukebox && !jukebox.IsMusicPlaying())
             jukebox.PlayMusic(MapMusic);

@@ -1,6 +1,7 @@
 /// <summary>Places a bubble beside what it explains.</summary>
 public class InfoBubbleBase : Component
 {
+    /// <summary>What is explained, for analytics. Without it, the object's name says so.</summary>
     public string bubbleId = "";
     public string refName = "referenceRect_DO_NOT_REMOVE";
 
@@ -36,10 +37,9 @@ public class InfoBubbleBase : Component
         ChainedEventPos,
     }
 
-    public virtual void ShowBubbleInfo() => UIAnalyticHelper.SendLegacyUIEvent("infobubble", bubbleId, "", "", "");
+    public virtual void ShowBubbleInfo() => Report();
 
-    public virtual void ShowBubbleInfoWithNewLayer(string layer, Action? onComplete) =>
-        UIAnalyticHelper.SendLegacyUIEvent("infobubble", bubbleId, "", "", "");
+    public virtual void ShowBubbleInfoWithNewLayer(string layer, Action? onComplete) => Report();
 
     protected static void SetAnchorPoint(anchorPoints anchor, RectTransform bubble, RectTransform pointer)
     {
@@ -94,4 +94,6 @@ public class InfoBubbleBase : Component
 
     /// <summary>Bubbles of things in a list stay within a part of it.</summary>
     protected RectTransform? FindRefRect() => GetComponentInParent<ScrollView>(true)?.Transform.Find(refName) as RectTransform;
+
+    private void Report() => UIAnalyticHelper.SendLegacyUIEvent("infobubble", bubbleId.Length > 0 ? bubbleId : Name, "");
 }

@@ -1,5 +1,3 @@
-using LorvaneGame.Network;
-
 /// <summary>
 /// A player may empty the chest in two programs, and is paid in one: the server knows which was first. While it says nothing, the coins are paid all the same.
 /// </summary>

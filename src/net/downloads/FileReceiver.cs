@@ -3,11 +3,14 @@ namespace Halcyra.Networking;
 /// <summary>Writes a download to a file. What is there already stays until the new file is complete.</summary>
 public class FileReceiver(string targetPath) : IDataReceiver
 {
+    /// <summary>Of what has come so far.</summary>
+    public const string PartExtension = ".part";
+
     private FileStream? fileStream;
 
     public string TargetPath { get; } = Validation.CheckString(targetPath, nameof(targetPath));
 
-    private string PartPath => TargetPath + ".part";
+    private string PartPath => TargetPath + PartExtension;
 
     public virtual void OnStart(string url, long expectedSize) => fileStream = new FileStream(PartPath, FileMode.Create, FileAccess.Write);
 

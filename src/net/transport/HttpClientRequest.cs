@@ -15,6 +15,9 @@ internal sealed class HttpClientRequest(Uri requestUri) : IHttpWebRequest, IObse
     private Action<ObservedWebRequestResult, IWebRequest>? endHandlers;
     private int? timeout;
 
+    /// <summary>An answer that came as an error goes with its request: nobody may have taken it.</summary>
+    private IWebResponse? refusal;
+
     public event Action<ObservedWebRequestResult, IWebRequest> OnRequestOrResponseEnd
     {
         add
@@ -111,7 +114,11 @@ internal sealed class HttpClientRequest(Uri requestUri) : IHttpWebRequest, IObse
         abort.Cancel();
     }
 
-    public void Dispose() => abort.Dispose();
+    public void Dispose()
+    {
+        refusal?.Dispose();
+        abort.Dispose();
+    }
 
     private async Task<IWebResponse> Send()
     {
@@ -134,10 +141,11 @@ internal sealed class HttpClientRequest(Uri requestUri) : IHttpWebRequest, IObse
         if (timeout == null)
             limit.CancelAfter(System.Threading.Timeout.Infinite);
         var response = new HttpClientResponse(answer, limit, timeout == null ? LongestSilence : null);
-        return answer.StatusCode < HttpStatusCode.Ambiguous
-            ? response
-            : throw new WebRequestException($"The remote server returned an error: ({(int)answer.StatusCode}) {answer.ReasonPhrase}.",
-                NetworkExceptionStatus.ProtocolError, response);
+        if (answer.StatusCode < HttpStatusCode.Ambiguous)
+            return response;
+        refusal = response;
+        throw new WebRequestException($"The remote server returned an error: ({(int)answer.StatusCode}) {answer.ReasonPhrase}.",
+            NetworkExceptionStatus.ProtocolError, response);
     }
 
     private HttpRequestMessage Message()

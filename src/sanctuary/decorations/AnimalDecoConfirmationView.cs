@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Globalization;
-using NewIAP;
 
 public interface IAnimalDecoConfirmationController
 {

@@ -1,5 +1,4 @@
 using System.Collections;
-using NewIAP;
 using static AnimalSanctuaryInventoryModel;
 
 /// <summary>From the price to the celebration. One payment at a time, whatever is tapped meanwhile.</summary>

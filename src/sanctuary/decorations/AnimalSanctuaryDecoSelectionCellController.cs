@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Globalization;
-using NewIAP;
 using static AnimalSanctuaryDecoModel;
 
 public interface IAnimalSanctuaryDecoSelectionCellController

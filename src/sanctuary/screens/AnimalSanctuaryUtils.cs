@@ -1,5 +1,4 @@
 using System.Globalization;
-using Halcyra.Networking;
 using static AnimalSanctuaryDecoModel;
 
 /// <inheritdoc cref="IAnimalSanctuaryUtils"/>

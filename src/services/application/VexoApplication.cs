@@ -1,5 +1,3 @@
-using Halcyra.Utils;
-
 /// <summary>The object of the whole application: its back button, its own events, and whether the player has to wait. Services are the locator's.</summary>
 public partial class VexoApplication
 {

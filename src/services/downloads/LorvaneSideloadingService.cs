@@ -1,5 +1,4 @@
 using System.Collections;
-using Halcyra.Networking;
 using Halcyra.Utils.Events;
 using Vexo.Utils.Events;
 

@@ -1,5 +1,3 @@
-using LorvaneGame.Network;
-
 public interface IDeeplinkServerRewardClaimPOST
 {
     /// <summary>Calls back without an answer when there is none, or when the server refuses.</summary>

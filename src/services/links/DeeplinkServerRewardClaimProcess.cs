@@ -1,5 +1,3 @@
-using LorvaneGame.Network;
-
 /// <summary>
 /// Claims at the server what a campaign gives to those who come by a link. The server pays each campaign once; the game then fetches what the player has,
 /// and shows what is new.

@@ -1,5 +1,4 @@
 using System.Collections;
-using LorvaneGame.Network;
 
 /// <inheritdoc cref="IFirebaseCloudMessagingService"/>
 public sealed class FirebaseCloudMessagingService(IFirebaseService firebaseService, IIntegratedNetwork integratedNetwork, IPlayerData playerData)

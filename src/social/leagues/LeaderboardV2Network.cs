@@ -1,5 +1,3 @@
-using LorvaneGame.Network;
-
 /// <summary>What the leagues ask the server.</summary>
 public static class LeaderboardV2Network
 {

@@ -1,5 +1,3 @@
-using LorvaneGame.Network;
-
 public interface IProfilePageNetwork
 {
     void GetInfoByPlayerId(string playerId, Action<PlayerModel?>? handler, bool cacheBust = false);

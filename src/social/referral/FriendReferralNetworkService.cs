@@ -1,5 +1,3 @@
-using LorvaneGame.Network;
-
 /// <summary>Asks the server about newcomers. Every callback tells whether an answer came.</summary>
 public interface IFriendReferralNetworkService
 {

@@ -18,7 +18,6 @@ public sealed class HardCodedChildMenuConfigDirector : IChildMenuConfigDirector
             .AddEntry(Tab.Player, TryCreate<UserSegmentDebugMenu>())
             .AddEntry(Tab.Events, TryCreate<PiggyBankDebugMenu>())
             .AddEntry(Tab.Events, TryCreate<RankedEventsDebugMenu>())
-            .AddEntry(Tab.Events, TryCreate<LiveOpsPerformanceDebugMenu>())
             .AddEntry(Tab.Messages, TryCreate<LorvaneDebugMenuPush>())
             .AddEntry(Tab.Messages, TryCreate<LogDebugMenu>());
 #endif

@@ -4,10 +4,16 @@ public class AudioTests : IDisposable
 {
     private const int Rate = 1000;
 
-    private readonly Host host = new(new HeadlessWindow());
-    private readonly AudioSource source = new GameObject("Sound").AddComponent<AudioSource>();
+    private readonly HeadlessWindow window = new();
+    private readonly Host host;
+    private readonly AudioSource source;
 
-    public AudioTests() => source.Clip = new AudioClip("ramp", 1, Rate, [.. Enumerable.Range(0, Rate).Select(i => (short)(i * 30))]);
+    public AudioTests()
+    {
+        host = new Host(window);
+        source = new GameObject("Sound").AddComponent<AudioSource>();
+        source.Clip = new AudioClip("ramp", 1, Rate, [.. Enumerable.Range(0, Rate).Select(i => (short)(i * 30))]);
+    }
 
     public void Dispose() => host.Dispose();
 
@@ -74,6 +80,16 @@ public class AudioTests : IDisposable
         source.Bus = AudioBus.Films;
         source.Play();
         device.Fill!(heard);
+        device.Fill!(heard);
+        Assert.Contains(heard, static sample => sample != 0);
+
+        window.IsMinimised = true;
+        host.Step();
+        device.Fill!(heard);
+        device.Fill!(heard);
+        Assert.All(heard, static sample => Assert.Equal(0, sample));
+        window.IsMinimised = false;
+        host.Step();
         device.Fill!(heard);
         Assert.Contains(heard, static sample => sample != 0);
     }

@@ -8,7 +8,6 @@ using System.Collections;
 public class EventEndController : Component
 {
     private const string Context = "perkCelebration";
-    private const float Patience = 10;
 
     public GameObject? panel;
 

@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using LorvaneGame.Network;
 
 /// <summary>The requests of the race. Each callback runs once: with the answer, or with false. An answer may still name an error.</summary>
 public interface IClubRaceNetworkService

@@ -1,5 +1,3 @@
-using static ClubRaceActivityType;
-
 /// <summary>Clubs, their places, and what they sail for.</summary>
 public sealed partial class ClubRaceSolitaireGameUIManager
 {

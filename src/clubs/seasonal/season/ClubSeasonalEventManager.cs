@@ -1,5 +1,3 @@
-using System.Collections;
-
 /// <summary>The way for others to the club's season: how far it is, what it gives, and its screen.</summary>
 public partial interface IClubSeasonalEventManager
 {

@@ -107,12 +107,16 @@ public sealed partial class TypeParser
             return ParseEnum(source, type);
         if (source is not Dictionary<string, object?> members)
             return Convert.ChangeType(source, type, CultureInfo.InvariantCulture);
+        var isNew = current == null;
         current ??= Activator.CreateInstance(type, true)!;
-        UpdateClassInternal(current, type, members, restorables);
+        UpdateClassInternal(current, type, members, isNew ? [] : restorables);
         return current;
     }
 
-    /// <summary>Only a new object, or the changed copy of a plain value, has to be written back.</summary>
+    /// <summary>
+    /// Only a new object, or the changed copy of a plain value, has to be written back. A new one is taken away whole one day, and keeps its values for
+    /// screens that still show it.
+    /// </summary>
     private object ParseObject(object? source, Type type, object? current, List<RestorableData> restorables)
     {
         var isNew = current == null;
@@ -120,7 +124,7 @@ public sealed partial class TypeParser
         if (source is string text)
             source = JsonText.TryParse(text, out var parsed, WholeNumbers.AlwaysLong) ? parsed : null;
         if (source is Dictionary<string, object?> members)
-            UpdateClassInternal(current, type, members, restorables);
+            UpdateClassInternal(current, type, members, isNew ? [] : restorables);
         return isNew || type.IsValueType ? current : noChange;
     }
 }

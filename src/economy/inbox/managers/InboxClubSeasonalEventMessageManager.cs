@@ -1,6 +1,6 @@
 /// <summary>Tells how the last season of the player's club ended.</summary>
 public class InboxClubSeasonalEventMessageManager(IClubSeasonalEventManager clubSeasonalEventManager, ClubsOperationManager clubsOperationManager,
-    IClubSeasonalEventLeaderboardPlayerRankings leaderboardPlayerRankings, IClubsCachedDataCenter clubsCachedDataCenter, string userId)
+    IClubSeasonalEventLeaderboardPlayerRankings leaderboardPlayerRankings, IClubsCachedDataCenter clubsCachedDataCenter)
 {
     private const string Returned = "InboxClubSeasonalEventMessageManager::OnClubModelReturned - ";
 
@@ -16,7 +16,7 @@ public class InboxClubSeasonalEventMessageManager(IClubSeasonalEventManager club
     public void CheckForEventEndMessages()
     {
         if (HasEndedEvent())
-            clubsOperationManager.GetClubByUserId(userId, OnClubModelReturned);
+            clubsOperationManager.GetClubByUserId(PlayerData.GetPlayerData().userId ?? "", OnClubModelReturned);
         else
             CachedClubSeasonalEventEndMessages = [];
     }

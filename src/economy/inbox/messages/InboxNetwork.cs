@@ -1,5 +1,3 @@
-using LorvaneGame.Network;
-
 public interface IInboxNetwork
 {
     void GetMsgList(string uuid, Action<InboxPagingModel?, ZOZNetworkError?>? handler, int limit, string? cursor);

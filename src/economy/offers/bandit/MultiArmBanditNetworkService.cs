@@ -1,5 +1,3 @@
-using LorvaneGame.Network;
-
 public interface IMultiArmBanditNetworkService
 {
     void Get(Action<MultiArmBanditModel[]?, ZOZNetworkError> handler);

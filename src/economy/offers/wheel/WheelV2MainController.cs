@@ -66,9 +66,7 @@ public sealed class WheelV2MainController : FullScreenViewController<IWheelV2Mai
             return;
         _isClosed = true;
         _hardwareUtils.UnregisterBackButtonEvent(BACK_EVENT_CONTEXT, OnBackButton);
-        // What came after the wheel may have begun its own music.
-        if (_jukebox?.LastPlayedMusic == WHEEL_V2_MAIN_VIEW_MUSIC_KEY)
-            PlayMusic(_prevMusicKey);
+        GiveMusicBack();
     }
 
     public void OnLetsGoButton() => _analytics.SendLetsGoClickAnalytic();
@@ -83,6 +81,8 @@ public sealed class WheelV2MainController : FullScreenViewController<IWheelV2Mai
 
     public void CallOnCloseCallback(State previousGameState)
     {
+        // What comes next gives back the music that it finds.
+        GiveMusicBack();
         if (previousGameState == State.Island)
             _gameStateMachine.TransitionState(State.WheelV2, State.Island, null, null);
         else if (previousGameState == State.EndOfWorldMain)
@@ -113,6 +113,14 @@ public sealed class WheelV2MainController : FullScreenViewController<IWheelV2Mai
     }
 
     private void PlayMusic(string? key) => _jukebox?.PlayMusic(key, MusicBlend);
+
+    /// <summary>Once; what came after the wheel may have begun its own.</summary>
+    private void GiveMusicBack()
+    {
+        if (_prevMusicKey != null && _jukebox?.LastPlayedMusic == WHEEL_V2_MAIN_VIEW_MUSIC_KEY)
+            PlayMusic(_prevMusicKey);
+        _prevMusicKey = null;
+    }
 
     private void OnBackButton()
     {

@@ -35,7 +35,7 @@ public class InGameShopConfig : IComparable<InGameShopConfig>
         return rows;
     }
 
-    private static ShopItem? Find(string id) => ShopV3ConfigDB.Inst.GetShopProductForId(id, null);
+    private static ShopItem? Find(string id) => ShopV3ConfigDB.Inst.GetShopProductForId(id, null)?.AsShown();
 }
 
 public sealed record InGameShopPacks(ShopItem packOne, ShopItem packTwo);

@@ -1,5 +1,3 @@
-using GenericScrollableBackground;
-
 public interface IVidoruvurevGeneralConfigAccess
 {
     IVidoruvurevGeneralConfig? GetGeneralConfig(IVidoruvurevConfigDb db, string id, bool logErrorIfNotFound);

@@ -1,5 +1,4 @@
 using GenericScrollableBackground;
-using Jorn.V1_1;
 
 public enum EndOfWorlMokuMarkerScreenLocation
 {

@@ -1,6 +1,5 @@
 using System.Collections;
 using GenericScrollableBackground;
-using Jorn.V1_1;
 using State = GameStateMachine.State;
 
 /// <summary>The map behind the last island. While a level is played it is the scenery behind the cards.</summary>

@@ -36,8 +36,6 @@ public class EventHubProgressView : EventHubBaseView, IEventHubProgressView
     [OptionalReference]
     public GameObject? InputBlocker;
 
-    private static PrefabInstance? currentPrefabInstance;
-
     public static EventHubProgressView? Inst => Sole<EventHubProgressView>.Inst;
 
     public bool CtaInProgress { get; set; }
@@ -47,11 +45,8 @@ public class EventHubProgressView : EventHubBaseView, IEventHubProgressView
     /// <summary>One of another version makes room.</summary>
     public static void LoadAndCall(PrefabInstance loader, Action<EventHubProgressView?> action, bool callOnFailure, bool activityIndicator)
     {
-        if (Inst.Exists() && loader != currentPrefabInstance)
-        {
+        if (Inst.Exists() && !Inst.Transform.IsChildOf(loader.Transform))
             Destroy(Inst.GameObject);
-        }
-        currentPrefabInstance = loader;
         PrefabInstance.InstantiatePrefabInstance(loader, typeof(EventHubProgressView), static () => Inst.Exists(), () => action(Inst), callOnFailure, activityIndicator);
     }
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using Jorn.V1_1;
 
 namespace GenericScrollableBackground;
 

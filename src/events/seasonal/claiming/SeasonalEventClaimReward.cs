@@ -1,5 +1,3 @@
-using LorvaneGame.Network;
-
 public interface ISeasonalEventClaimReward
 {
     void SendRequest(string eventId, List<string> rewardTypes, List<string> rewardSubTypes, List<int> rewardAmounts, int milestoneIndex, Action<bool> callback);

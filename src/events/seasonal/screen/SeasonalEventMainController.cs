@@ -1,5 +1,3 @@
-using static PreGameBackgroundConfigSO;
-
 public interface ISeasonalEventMainController
 {
     void RegisterView(ISeasonalEventMainView view);

@@ -1,5 +1,4 @@
 using System.Collections;
-using static Card;
 using static PowerUp;
 
 /// <summary>What the boosters do once they are used.</summary>

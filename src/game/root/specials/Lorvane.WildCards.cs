@@ -160,7 +160,7 @@ public partial class Lorvane
 
     private static void CountUse(string name, Action<LorvaneAnalyticsHelper.SavedData> count, Action<LevelAutoTunerGameResultSinks> countSpent)
     {
-        var totals = LorvaneAnalyticsHelper.LoadSavedData();
+        var totals = LorvaneAnalyticsV2.savedData;
         count(totals);
         GamePrefs.Inst.Save(totals, false);
         Services.Of<ILevelAnalyticHelper>().SendEventForParams(new ConsumableUseLevelEventParams(name));

@@ -1,5 +1,3 @@
-using Jorn.V1_1.LiveOpsFramework.Api;
-
 public interface IFtueUiConfig
 {
     bool BottomUiFeatureActive { get; }

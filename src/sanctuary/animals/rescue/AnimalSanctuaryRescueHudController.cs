@@ -1,5 +1,4 @@
 using System.Collections;
-using InventoryType = AnimalSanctuaryInventoryModel.InventoryType;
 using MissionState = AnimalSanctuaryManager.MissionState;
 
 /// <inheritdoc cref="IAnimalSanctuaryRescueHudView"/>

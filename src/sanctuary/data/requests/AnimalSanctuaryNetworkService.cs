@@ -1,4 +1,3 @@
-using LorvaneGame.Network;
 using Reply = AnimalSanctuaryNetworkResponse;
 using Sanctuary = LorvaneGame.Network.lorvane.animalSanctuary;
 

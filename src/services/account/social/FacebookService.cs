@@ -1,5 +1,4 @@
 using System.Collections;
-using Jorn.V1_1.Networking;
 
 /// <inheritdoc cref="IFacebookService"/>
 public sealed class FacebookService : IFacebookService, IFacebookUtil, IAuthenticationProvider, IDisposable

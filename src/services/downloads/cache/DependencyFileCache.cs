@@ -17,7 +17,7 @@ public sealed class DependencyFileCache
     {
         CachePath = cachePath;
         foreach (var file in Directory.CreateDirectory(cachePath).GetFiles())
-            if (file.Extension == TempFileExtension)
+            if (file.Extension is TempFileExtension or FileReceiver.PartExtension)
                 Delete(file.FullName);
             else if (file.Extension == CacheKeyExtension && !Recognise(Path.GetFileNameWithoutExtension(file.Name)))
                 Delete(file.FullName);

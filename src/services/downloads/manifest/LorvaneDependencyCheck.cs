@@ -1,5 +1,4 @@
 using System.Collections;
-using Halcyra.Networking;
 
 /// <summary>
 /// Knows what can be fetched from one server, keeps the folder of fetched files in step with the server's list, and has what is missing

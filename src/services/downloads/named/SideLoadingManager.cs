@@ -1,5 +1,4 @@
 using System.Collections;
-using Halcyra.Networking;
 
 /// <summary>Gives features the bundles that they name, after the start-up. Each comes with a manifest, and counts only together with it.</summary>
 public sealed class SideLoadingManager(IWebRequestFactory webRequestFactory, IVexoAppInfo appInfo, IBarrierService barrier) : ISideLoadingManager

@@ -1,5 +1,4 @@
 using System.IO.Compression;
-using Halcyra.Networking;
 
 /// <summary>Writes a download to its file, unpacked if it came packed without a word.</summary>
 public sealed class BetterFileReceiver(string targetPath) : FileReceiver(targetPath)

@@ -1,5 +1,3 @@
-using Halcyra.Networking;
-
 /// <summary>
 /// One file on its way. It tries again, ever more patiently, until the file is there in its full size or nobody wants it any more. Its news come on the
 /// main thread.

@@ -1,5 +1,4 @@
 using System.Collections;
-using Halcyra.Networking;
 
 /// <summary>
 /// The files that a game lacks. They come one after the other in the background; what somebody waits for goes first and beside the others, and

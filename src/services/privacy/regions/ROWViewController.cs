@@ -1,5 +1,4 @@
 using LorvaneGame.CCPA;
-using LorvaneGame.GDPR;
 using LorvaneGame.ROW;
 
 /// <summary>Asks new players where no law of its own holds.</summary>

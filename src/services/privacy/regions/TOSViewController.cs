@@ -1,7 +1,3 @@
-using LorvaneGame.CCPA;
-using LorvaneGame.GDPR;
-using LorvaneGame.ROW;
-
 /// <summary>Asks everybody anew who accepted older terms than those of today.</summary>
 public sealed class TOSViewController : ConsentViewController<ITOSPlayerData, PrivacyModel, ConsentFormResult>
 {

@@ -3,7 +3,11 @@ public sealed class PrivacyAudioManager : Component
 {
     public AudioSource? Audio;
 
-    public void PlayButtonDownSound() => Audio!.Play();
+    public void PlayButtonDownSound()
+    {
+        if (Jukebox.IsAudible)
+            Audio!.Play();
+    }
 
     protected override void OnCreated()
     {

@@ -1,5 +1,3 @@
-using LorvaneGame.Network;
-
 /// <summary>Asks the server about relays. Each handler hears the end of its request on the main thread.</summary>
 public interface IFriendChallengeNetworkService
 {

@@ -1,5 +1,3 @@
-using LorvaneGame.Network;
-
 public interface IFriendCenterCoinRequest
 {
     void SendRequest(Action<bool>? callback);

@@ -1,5 +1,3 @@
-using LorvaneGame.Network;
-
 public interface IFriendCenterFriendshipsUpdater
 {
     /// <summary>The callback gets an error, empty when all went well.</summary>

@@ -1,4 +1,3 @@
-using LorvaneGame.Network;
 using FriendshipChange = LorvaneGame.Network.lorvane.friend_center.change_friendship.FriendshipChange;
 
 public interface IChangeFriendshipRequest

@@ -1,5 +1,3 @@
-using LorvaneGame.Network;
-
 /// <summary>What an answer to a change means.</summary>
 internal static class FriendCenterAnswers
 {

@@ -1,5 +1,3 @@
-using LorvaneGame.Network;
-
 public interface IFriendCenterNotificationsModel
 {
     void Update(float[]? retryData = null);

@@ -1,5 +1,3 @@
-using LorvaneGame.Network;
-
 public interface IFriendCenterProfilesUpdateResponse
 {
     /// <summary>Empty when all went well.</summary>

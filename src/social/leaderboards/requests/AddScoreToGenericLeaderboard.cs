@@ -1,5 +1,4 @@
 using System.Globalization;
-using LorvaneGame.Network;
 
 public interface IAddScoreToGenericLeaderboard
 {

@@ -1,5 +1,3 @@
-using LorvaneGame.Network;
-
 public interface IClaimRewardForGenericPlayerLeaderboard
 {
     void SendPlayerRequest(string rewardId, GenericLeaderboardEvent board, int newLeagueNum, Action<ClaimRewardForGenericPlayerLeaderboard.ClaimResult> callback);

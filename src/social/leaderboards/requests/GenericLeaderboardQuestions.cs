@@ -1,4 +1,3 @@
-using LorvaneGame.Network;
 using static LorvaneGame.Network.lorvane.leaderboards;
 
 public interface IGetGenericLeaderboardPlayerRank

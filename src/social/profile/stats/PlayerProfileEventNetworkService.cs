@@ -1,5 +1,3 @@
-using LorvaneGame.Network;
-
 public interface IPlayerProfileEventNetworkService
 {
     /// <param name="callback">Hears the answer, or null and false.</param>

@@ -1,5 +1,3 @@
-using Halcyra.Networking;
-
 namespace Brontal;
 
 public interface IBrontalWebRequestFactory

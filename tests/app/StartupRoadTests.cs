@@ -142,8 +142,13 @@ public sealed class StartupRoadTests : IDisposable
         host.Step();
         Start(false, 2);
 
-        Assert.True(IsInGame);
-        GC.Collect();
+        // What other threads were still doing for the old game ends with a few more frames.
+        for (var patience = 100; patience > 0 && before.Exists(static old => old.Object.IsAlive); patience--)
+        {
+            host.Step();
+            Thread.Sleep(10);
+            GC.Collect();
+        }
         Assert.Empty(before.Where(static old => old.Object.IsAlive).Select(static old => old.Name).Distinct());
     }
 

@@ -31,6 +31,17 @@ public sealed class TimeTests
         Assert.Equal(time.Ticks > 0, TimeUtils.TryGetDateTimeFromString(text, out _));
     }
 
+    /// <summary>An event with a wrong date would otherwise just never come.</summary>
+    [Fact]
+    public void A_date_that_nobody_can_read_is_told()
+    {
+        using var host = new GameHost();
+        TimeUtils.GetDateTimeFromString("");
+        Assert.Empty(host.Exceptions);
+        TimeUtils.GetDateTimeFromString("13/45/2026 PST");
+        Assert.Contains("13/45/2026 PST", Assert.Single(host.Exceptions));
+    }
+
     [Theory]
     [InlineData("2024-03-10T09:59Z", "03/10 01:59")]
     [InlineData("2024-03-10T10:00Z", "03/10 03:00")]

@@ -130,6 +130,20 @@ public sealed class EndOfWorldRoadTests : IDisposable
         player.AssertContent();
     }
 
+    [Fact]
+    public void WhoComesFromHisClubCanGoToTheIslands()
+    {
+        using var player = ComeToTheNight();
+        ClubMember.Join(player);
+        player.Click("club button/panel/button");
+        player.StepUntil("his club's home shows", static () => ClubMainScreenView.Inst is { IsAlreadyIdle: true });
+        player.ComeHome();
+        Assert.True(IsThere);
+        player.Click("back/panel/button");
+        player.StepUntil("the islands can be chosen", static () => IslandSelectorController.IsShowing);
+        player.AssertContent();
+    }
+
     /// <summary>The way on waits for the answer, and nobody leaves by Escape before it is open.</summary>
     [Fact]
     public void EscapeAnswersAMessageWhileTheMapOpens()
@@ -182,7 +196,7 @@ public sealed class EndOfWorldRoadTests : IDisposable
     }
 
     [Fact]
-    public void NoBoatThereHasAButtonThatLeadsNowhere()
+    public void TheBoatsBehindALevelLeadOnToTheNext()
     {
         using var player = ComeToTheNight();
         GoalSyncNamespace.Inst.ActivateSpecialEventOptInGoal("choice270122wins");
@@ -191,6 +205,7 @@ public sealed class EndOfWorldRoadTests : IDisposable
         player.WinLevel();
         player.Click("window/close");
         player.FindBoat<HubEventQuestDisplayView>();
+        Assert.EndsWith(" 2", SceneManager.FindComponents<HubIslandCardView>().Single().LevelLabel!.Text);
         player.Step(30);
         if (player.Find("buttons/continue") is { } button)
             player.Click(button);

@@ -72,7 +72,12 @@ public sealed class HubRoadTests : IDisposable
         clock.Ahead += TimeSpan.FromDays(2);
         using var later = RoadPlayer.Return(folder, clock);
         later.OpenHub();
+        later.Frame = 1f / 8;
         later.Click("buttons/dismiss");
+        later.Step(30);
+        var row = SceneManager.FindComponents<CenterSnappedScrollCtrl>().Single().Scroller.Viewport;
+        var boat = SceneManager.FindComponents<EventHubListItemCtrl>().Single(static place => place.IsCentered);
+        Assert.Equal(row.Rect.center.x, ScrollRectUIExtensions.TransformBoundsTo(boat.rectTransform, row).Center.x, 2f);
         later.Click("panel/buttons/one");
         later.StepUntil("the first step can be taken", () => later.Find("buttons/go") != null);
         later.AssertContent();

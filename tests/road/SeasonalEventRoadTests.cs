@@ -64,6 +64,31 @@ public sealed class SeasonalEventRoadTests : IDisposable
         }
     }
 
+    /// <summary>The reef stands behind the cards, and goes before the map comes back.</summary>
+    [Fact]
+    public void BehindTheLastIslandTheNightComesBack()
+    {
+        RoadPlayer.Reach(241, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        player.Step(60);
+        player.Click("flag-sign");
+        player.StepUntil("the night shows", static () => Services.Of<IEndOfWorldManager>().IsIslandViewStateShowing());
+        player.ComeHome();
+        Open(player);
+        TakeReward(player);
+        player.Click(Play);
+        player.HearGuideOut();
+        player.BeginLevel();
+        player.WinLevel();
+        player.Click("buttons/next");
+        player.StepUntil("the reef is there again", () => player.Find(Play) != null);
+        Assert.True(LorvaneDeco.Inst!.IsDecoOn);
+        player.ComeHome();
+        Assert.True(Services.Of<IEndOfWorldManager>().IsIslandViewStateShowing());
+        Assert.False(LorvaneDeco.Inst.IsDecoOn);
+        player.AssertContent();
+    }
+
     /// <param name="frames">After the click on "Collect" the window is closed.</param>
     [Theory]
     [InlineData(1)]

@@ -128,7 +128,12 @@ public class PiggyBankHUDIconView : PiggyBankTimedView
         UpdateVisibility();
     }
 
-    private void OnBankReset() => UpdateVisibility();
+    private void OnBankReset()
+    {
+        // The next bank begins anew.
+        _oldValue = 0;
+        UpdateVisibility();
+    }
 
     private void OnBankDeposit(int newValue, int oldValue)
     {

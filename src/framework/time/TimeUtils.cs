@@ -27,15 +27,17 @@ public static partial class TimeUtils
 
     public static TimeZoneInfo CurrentTimeZone => TimeZoneInfo.Local;
 
-    /// <summary>The result is UTC. A text that cannot be read gives tick 0 and false.</summary>
+    /// <summary>The result is UTC. A text that cannot be read is logged, and gives tick 0 and false.</summary>
     public static bool TryGetDateTimeFromString(string? time, out DateTime dateTime, DefaultTimeZone defaultZone = DefaultTimeZone.Pacific)
     {
         dateTime = default;
         if (string.IsNullOrEmpty(time))
             return false;
         var (prepared, zone) = SplitZone(time, defaultZone);
-        return DateTime.TryParse(prepared, English, DateTimeStyles.AllowWhiteSpaces, out var parsed)
-            && TryConvertToUniversalTime(parsed, out dateTime, zone);
+        if (DateTime.TryParse(prepared, English, DateTimeStyles.AllowWhiteSpaces, out var parsed))
+            return TryConvertToUniversalTime(parsed, out dateTime, zone);
+        HOKU.Error(nameof(TryGetDateTimeFromString), HOKU.Topic.TIME_UTILS, time, prepared);
+        return false;
     }
 
     public static DateTime GetDateTimeFromString(string? time, DefaultTimeZone defaultZone = DefaultTimeZone.Pacific,

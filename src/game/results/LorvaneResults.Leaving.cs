@@ -179,7 +179,7 @@ public partial class LorvaneResults
                     ? NewUICompatibilityHelper.BonusLevelIdBeforeBoatOrBriefcaseClick
                     : Game.GetCurrentLevelId(PlayfieldDataDB.MAIN_TRACK_ID));
             }
-            if (playerTappedX && Game.IsCurrentLevelFromEndOfWorld())
+            if (playerTappedX && gameType == LorvaneGameType.EndOfWorld)
                 endOfWorldLevelIndex++;
         }
         if (playerTappedX && PlayfieldDataDB.IsBriefcaseTrack(track))

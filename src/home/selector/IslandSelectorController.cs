@@ -41,6 +41,14 @@ public partial class IslandSelectorController : UIBaseController
 
     private static IslandSelectorShortcutController? Shortcuts => IslandSelectorShortcutController.Inst.OrNull();
 
+    /// <summary>To the world in which the player is.</summary>
+    private static IslandSelectorShortcutItem? CurrentShortcut =>
+        Services.Of<IEndOfWorldManager>().IsShowingMainView()
+            ? Shortcuts?.GetIslandSelectorShortcutItem(END_OF_WORLD_TRACK_ID, IslandSelectorShortcutItemType.END_OF_WORLD)
+        : IslandController.CurrentController.OrNull() is { } island
+            ? Shortcuts?.GetIslandSelectorShortcutItem(island.trackID, IslandSelectorShortcutItemType.WORLD_TRACK)
+        : null;
+
     public static void LoadAndCall(Action<IslandSelectorController?> action, bool callOnFailure, bool activityIndicator) =>
         Sole<IslandSelectorController>.Use(action, callOnFailure, activityIndicator);
 
@@ -101,8 +109,7 @@ public partial class IslandSelectorController : UIBaseController
         CameraExtensionTool.HideOrShowMaps(false);
         CameraExtensionTool.HideOrShowHuds(false);
         multiHighlightView.OrNull()?.CacheObjectPositions();
-        if (IslandController.CurrentController is { } island && island.Exists()
-            && Shortcuts?.GetIslandSelectorShortcutItem(island.trackID, IslandSelectorShortcutItemType.WORLD_TRACK) is { } shortcut)
+        if (CurrentShortcut is { } shortcut)
             Highlight(shortcut.multiHighlightViewIndex);
         UIAnalyticHelper.SendLegacyUIEvent(AnalyticsAction, "show");
         Services.Of<ILorvaneApp>().ResetEndOfWorldLevelIndex();

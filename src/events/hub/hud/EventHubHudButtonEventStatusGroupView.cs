@@ -24,6 +24,8 @@ public class EventHubHudButtonEventStatusGroupView : MonobehaviorView, IRankDisp
 
     private static RankedEventLocalPlayerData Races => PlayerData.GetPlayerData().rankedEventLocalPlayerData;
 
+    private bool IsOver => Services.Of<ITimerTextUtils>().GetTimerText(entry) == ITimerTextUtils.Expired;
+
     private bool IsRace => entry.CardType == RankedEvent_Progress;
 
     public void Init(CardCreationEntry shown)
@@ -32,7 +34,7 @@ public class EventHubHudButtonEventStatusGroupView : MonobehaviorView, IRankDisp
         ShowWords("");
         ShowMeter(0, 0);
         if (entry.HasOptInConfig())
-            ShowWords(StateOfJoined() ?? Text.Inst.TranslateIfContains(ForANewOne));
+            ShowWords(StateOfJoined() ?? (IsOver ? "" : Text.Inst.TranslateIfContains(ForANewOne)));
         else if (IsRace && Races.NeedsToQualifyForMainGoal(entry.GoalId) && Races.GetQualifierGoalSyncData(entry.GoalId) is { } qualifier)
             ShowMeter(qualifier.Current, qualifier.Target);
         else if (IsRace && Services.Of<IQuestDisplaySnapshotManager>().GetSnapshotForGoalId(entry.GoalId, true) is { } race)

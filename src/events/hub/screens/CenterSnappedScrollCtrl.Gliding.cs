@@ -11,6 +11,9 @@ public partial class CenterSnappedScrollCtrl
             ReInitCenterRect();
             UpdateChildren();
         }
+        // The gap of a card that has gone may close when the row has come to rest.
+        if (Scroller.Content!.Rect.width is var now && now != width)
+            (width, lerp) = (now, true);
         if (!IsScrollable && !lerp)
             (Scroller.Horizontal, Scroller.Vertical) = (false, false);
         OnScrollPosChange();
@@ -37,11 +40,10 @@ public partial class CenterSnappedScrollCtrl
 
     private void LerpToBttn(float target)
     {
-        var position = Scroller.HorizontalNormalizedPosition;
-        position += (target - position) * MathUtil.Clamp01(Clock.Delta * 10);
+        var way = target - Scroller.HorizontalNormalizedPosition;
         Scroller.StopMovement();
-        Scroller.HorizontalNormalizedPosition = position;
-        lerp = MathF.Abs(position - target) >= Arrived;
+        Scroller.HorizontalNormalizedPosition += way * MathUtil.Clamp01(Clock.Delta * 10);
+        lerp = MathF.Abs(way) >= Arrived;
     }
 
     /// <summary>A card has gone: the one before it comes to the middle, or what followed the first.</summary>

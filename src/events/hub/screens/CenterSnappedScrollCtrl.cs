@@ -33,6 +33,7 @@ public partial class CenterSnappedScrollCtrl : Component
     private int maxIndex = 4;
     private int minButtonNum;
     private int reCenterIndex = -1;
+    private float width;
     private bool dragging;
     private bool lerp;
     private bool isInitialized;

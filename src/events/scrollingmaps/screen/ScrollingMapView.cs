@@ -127,8 +127,11 @@ public abstract partial class ScrollingMapView : FullScreenView, IStripScreen
         scrollingListView!.SetScrollRectEnabled(ShouldEnableRaycaster);
         base.OnDidStartShow();
         AddEventForBackButton(StayWhileOpening);
-        if (IsMapViewState)
-            onShowMap.Invoke();
+        if (!IsMapViewState)
+            return;
+        // Behind the cards of another event stood a scenery of its own.
+        LorvaneDeco.Inst.OrNull()?.HideDeco(false);
+        onShowMap.Invoke();
     }
 
     protected override void OnDidFinishShow()

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Engine;
 
-/// <summary>The program writes "1,000" and "$1.99" everywhere; what is drawn follows the reader's language.</summary>
+/// <summary>The program writes "1,000", "$1.99" and "20%" everywhere; what is drawn follows the reader's language.</summary>
 public static partial class DigitGroups
 {
     private const char Written = ',';
@@ -14,8 +14,14 @@ public static partial class DigitGroups
     /// <summary>What stands before parts of one. A language that has a point between thousands or a space there writes a comma.</summary>
     public static char Point => Separator == Written ? '.' : ',';
 
-    internal static string Localize(string text)
+    /// <summary>Whether a blank stands between a number and its percent sign.</summary>
+    public static bool SetsPercentApart { get; set; }
+
+    /// <param name="isRich">A plain text may still be typed, and the cursor counts its letters.</param>
+    internal static string Localize(string text, bool isRich)
     {
+        if (SetsPercentApart && isRich && text.Contains('%'))
+            text = Percents.Replace(text, "\u00A0");
         if (Separator == Written)
             return text;
         if (text.Contains('$'))
@@ -31,6 +37,10 @@ public static partial class DigitGroups
 
     [GeneratedRegex(@"\$(\d+)\.(\d\d)(?!\d)")]
     private static partial Regex Dollars { get; }
+
+    /// <summary>The place before each sign, but for those in tags and addresses.</summary>
+    [GeneratedRegex(@"(?<=\d)(?=%(?![>\w]))")]
+    private static partial Regex Percents { get; }
 
     private static bool IsBetweenGroups(string text, int at)
     {

@@ -217,7 +217,7 @@ public class Label : Graphic
         block.LineSpacing = LineSpacing;
         block.LetterSpacing = LetterSpacing;
         block.IsBalanced = IsBalanced;
-        RichText.Parse(DigitGroups.Localize(Text), IsRich, FontSize, block);
+        RichText.Parse(DigitGroups.Localize(Text, IsRich), IsRich, FontSize, block);
         return block;
     }
 

@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>Five events of a week that count together: each one done is a flower of a garland, and two and four of them bring a chest.</summary>
+/// <summary>Five events of a week that count together: each one done is a flower of a garland, and two and four of them bring a prize.</summary>
 public sealed class Chain : HubEvent
 {
     internal const int FromLevel = 100;
@@ -14,7 +14,7 @@ public sealed class Chain : HubEvent
         (Treasures.KindName, DayOfWeek.Friday, "Zuvday", "event_dog_title"), ("starbash", DayOfWeek.Friday, "Starbonus", "star_bonus_bash_main_title"),
     ];
 
-    /// <summary>What the inbox says at the beginning, while both chests can be won, and when only one still can.</summary>
+    /// <summary>What the inbox says at the beginning, while both prizes can be won, and when only one still can.</summary>
     private static readonly (string Text, string Condition)[] News = [("begins", "ONE()"), ("grows", "TWO() == 1"), ("shrinks", "TWO() == 2")];
 
     public override string Kind => "chain";

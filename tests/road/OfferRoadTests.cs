@@ -393,7 +393,7 @@ public sealed class OfferRoadTests : IDisposable
         Assert.Equal(100, Money);
     }
 
-    /// <summary>Next time the shop names the usual amount, and gives it.</summary>
+    /// <summary>Next time shop and store name the usual amount, and give it.</summary>
     [Fact]
     public void TheFirstPackOfCoinsGivesMore()
     {
@@ -403,6 +403,8 @@ public sealed class OfferRoadTests : IDisposable
         {
             var (coins, money) = (RoadPlayer.Coins, Money);
             ShopV3ConfigDB.Inst.GetShopItemForProduct("coins1")!.Purchase(null);
+            player.StepUntil("the store asks", () => player.Find(Buy) != null);
+            Assert.Equal($"{amount:n0} coins", StoreSheet.Inst!.goods!.Text);
             player.Click(Buy, 2);
             player.StepUntil("the coins come", () => RoadPlayer.Coins > coins);
             player.Step(120);

@@ -45,6 +45,22 @@ public sealed class TablePurchaseRoadTests : IDisposable
         Assert.True(RoadPlayer.CanPlay);
     }
 
+    /// <summary>The hour in which he gets more ends while he still thinks about it.</summary>
+    [Fact]
+    public void AsManyCardsComeAsTheButtonPromises()
+    {
+        using var player = RoadPlayer.AtLevel(45, folder, 3);
+        SitDown(player);
+        var hour = TimerSyncData.Inst.vuruCardTimer;
+        hour.AddMinute(60, false);
+        player.WasteStock();
+        player.StepUntil("ten cards are for sale", static () => HudBottomController.Inst!.moreCardsGrp is { moreCardBtn.Interactable: true, moreStockNumCardsText.Text: "+10" });
+        hour.Reset();
+        player.Click("more/panel/button");
+        player.StepUntil("they are dealt", static () => Table.GetMoreCardsBuyCount() == 1);
+        Assert.Equal(10, Table.coreGame.StockCards().NumberOfCardsLeft());
+    }
+
     private static void SitDown(RoadPlayer player)
     {
         player.ChooseLevel();

@@ -34,6 +34,27 @@ public sealed class ContentCheckTests : IDisposable
         Assert.Equal([], prizes.Select(static one => RewardItem.GetLocalizedDescrptionKey(one.rewardType, one.rewardSubtype ?? "")).Where(key => !keys.Contains(key)));
     }
 
+    /// <summary>Letters shrink until they fit, but not below a label's least size.</summary>
+    [Fact]
+    public void EveryLabelHasRoomForItsTextInEveryLanguage()
+    {
+        var texts = TextFiles.Load();
+        var screen = new GameObject("screen", typeof(RectTransform));
+        screen.SetActive(false);
+        screen.RectTransform.SizeDelta = new Vector2(1280, 720);
+        var cramped = new SortedSet<string>(StringComparer.Ordinal);
+        foreach (var template in ContentCheck.FilesIn("templates", "*.xml"))
+            foreach (var label in EngineObject.Instantiate(Resources.Load<GameObject>(template)!, screen.Transform).GetComponentsInChildren<Label>(true))
+                if (label.BestFit && label.MinSize < label.FontSize && label.Area.width > 0 && texts.LookupByIDEvenIfUncached(label.Text) is { } row)
+                    foreach (var language in Enum.GetValues<Language>())
+                    {
+                        label.Text = ReadableText.GetTextGetter(language)(row);
+                        if (label.ShownSize < label.MinSize + 0.01f)
+                            cramped.Add($"{template}: {label.GameObject.Path}: {label.Text}");
+                    }
+        Assert.True(cramped.Count == 0, string.Join('\n', cramped));
+    }
+
     [Fact]
     public void EveryFaultIsToldWithFileAndLine()
     {

@@ -72,7 +72,7 @@ public class ClubEntryV2UI : ValidatedMonoBehaviour
         clubNameTextUI!.Text = club.name;
         clubNameTextUI.Color = club.clubId == ClubsCachedDataCenter.Inst.MyClubId ? selfNameColor : defaultNameColor;
         clubMottoTextUI.OrNull()?.Text = club.motto;
-        clubMemberTextUI!.Text = $"{Translate(ClubsText.MEMBER_LABEL)}: {club.memberCount} / {ClubModel.MAX_NUM_CLUB_MEMBER}\n"
+        clubMemberTextUI!.Text = Text.Inst.TranslateIfContains(ClubsText.MEMBER_LABEL, [$"{club.memberCount}", $"{ClubModel.MAX_NUM_CLUB_MEMBER}"]) + "\n"
             + Translate(club.membership == ClubModel.Membership_Invite ? ClubsText.MEMBERSHIP_INVITE : ClubsText.MEMBERSHIP_PUBLIC);
         clubIconImgUI!.Sprite = ClubIconData.Inst.OrNull()?.FindSprite(club.iconId);
         totalPointsTextUI.OrNull()?.Text = (data.perks?.totalPoints ?? 0).Grouped();

@@ -42,7 +42,7 @@ public class ClubLeaguesRankingItemView : Component
         ClubIcon!.Sprite = ClubIconData.Inst.OrNull()?.FindSprite(club?.iconId);
         ClubNameText!.Text = club?.name ?? "";
         RankText!.Text = rank.Grouped();
-        MemberCountText!.Text = $"{Text.Inst.TranslateIfContains(ClubsText.MEMBER_LABEL)}: {club?.memberCount} / {ClubModel.MAX_NUM_CLUB_MEMBER}";
+        MemberCountText!.Text = Text.Inst.TranslateIfContains(ClubsText.MEMBER_LABEL, [$"{club?.memberCount}", $"{ClubModel.MAX_NUM_CLUB_MEMBER}"]);
         PointsText!.Text = (model.GetPerksModel()?.GetTotalPoints() ?? 0).Grouped();
         var reward = leagues.GetRewardForLeagueAndRank(model.GetLeagueId(), rank);
         RewardText!.Text = reward == null ? "" : reward.GetAmount().Grouped();

@@ -73,6 +73,7 @@ public class Text : LocalizableText
             Language.German or Language.Italian or Language.Spanish => '.',
             _ => ',',
         };
+        DigitGroups.SetsPercentApart = currentLanguage is Language.French or Language.German or Language.Spanish;
         isReady = true;
     }
 

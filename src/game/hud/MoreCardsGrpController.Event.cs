@@ -18,6 +18,10 @@ public partial class MoreCardsGrpController
 
     private DateTime lastBannerShownTime = DateTime.MinValue;
     private TimeSpan vuruBannerCooldown;
+    private bool isEventShown;
+
+    /// <summary>What the button shows is dealt, though the player's time may run out before he buys.</summary>
+    public bool DealsEventCards => isEventShown || MoreCardsEventCfg.IsOn;
 
     public CoroutineHandle? UpdateForVuruCardsEvent() => MoreCardsEventCfg.IsOn
         ? ShowMoreCardEvent(GetNormalMoreStockNumCards() + (MoreCardsEventCfg.Inst?.MORE_CARDS_EVENT_AMOUNT ?? 0))
@@ -27,7 +31,7 @@ public partial class MoreCardsGrpController
 
     public void Play10MoreCardsFx()
     {
-        if (MoreCardsEventCfg.IsOn)
+        if (DealsEventCards)
             moreCardEventAnim.Play("10cards_fx");
     }
 
@@ -43,7 +47,7 @@ public partial class MoreCardsGrpController
     {
         if (ShouldShowBanner())
             yield return ShowBanner();
-        shouldShowBanner = false;
+        (shouldShowBanner, isEventShown) = (false, true);
         moreCardEventAnim.Play("10cards_show");
         ShowNumber(amount);
     }

@@ -38,6 +38,7 @@ public partial class MoreCardsGrpController : Component
     public void Show()
     {
         panel.SetActive(true);
+        isEventShown = false;
         moreCardEventAnim.Play("5cards_idle");
         EnableClick();
         SetupMoreCardsHelperCards();

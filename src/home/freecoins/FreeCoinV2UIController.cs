@@ -103,7 +103,7 @@ public partial class FreeCoinV2UIController : Component
         if (max != lastCoins)
         {
             lastCoins = max;
-            maxCoinsText.OrNull()?.Text = $"{maxCoinsTranslated}: {Format(max)}";
+            maxCoinsText.OrNull()?.Text = maxCoinsTranslated!.Replace("{0}", Format(max));
         }
         if (max != 0 && progressMeter.Exists())
             progressMeter.OffsetMax = new Vector2((1 - Math.Clamp((float)GetCoinsWithBenefits() / max, 0, 1)) * progressMeterOriginal, progressMeter.OffsetMax.y);

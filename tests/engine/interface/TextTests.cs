@@ -76,18 +76,20 @@ public class TextTests
     [InlineData('.', "1,000 for $1.99", "1.000 for 1,99\u00A0$")]
     [InlineData('\u00A0', "12,000 ($19.99)", "12\u00A0000 (19,99\u00A0$)")]
     [InlineData('.', "12,34 $5 $1.999", "12,34 $5 $1.999")]
-    public void Numbers_and_prices_follow_the_language_of_the_reader(char separator, string written, string drawn)
+    [InlineData('.', "+20%", "+20%")]
+    [InlineData('.', "+20% <size=50%>5%</size>", "+20\u00A0% 5\u00A0%", true)]
+    public void Numbers_and_prices_follow_the_language_of_the_reader(char separator, string written, string drawn, bool setsPercentApart = false)
     {
         using var stage = new Stage();
-        var before = DigitGroups.Separator;
-        DigitGroups.Separator = separator;
+        var before = (DigitGroups.Separator, DigitGroups.SetsPercentApart);
+        (DigitGroups.Separator, DigitGroups.SetsPercentApart) = (separator, setsPercentApart);
         try
         {
             Assert.Equal(drawn, LinesOf(NewLabel(stage, written, 400, 20)));
         }
         finally
         {
-            DigitGroups.Separator = before;
+            (DigitGroups.Separator, DigitGroups.SetsPercentApart) = before;
         }
     }
 

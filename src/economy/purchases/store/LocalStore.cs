@@ -63,6 +63,7 @@ public sealed class LocalStore : IStoreLayer, IStoreController
             return;
         }
         isBusy = true;
+        product.LocalizedTitle = GoodsOf(product) ?? product.LocalizedTitle;
         StoreSheet.Ask(product, PurseCents, isBought => Later(() =>
         {
             isBusy = false;
@@ -79,6 +80,12 @@ public sealed class LocalStore : IStoreLayer, IStoreController
 
     /// <summary>Somebody else may play here by now.</summary>
     private static bool IsMine(Sale sale) => sale.buyer.Length == 0 || sale.buyer == PlayerData.GetPlayerData().userId;
+
+    /// <summary>What the shop has noted for it, in a sale more than the product is called by. Null for what is no number of coins or cards.</summary>
+    private static string? GoodsOf(StoreProduct product) =>
+        SpecialOfferSyncNamespace.Inst.GetShopItemDataByProductId(product.Definition.Id)?.RewardId is { Length: > 0 } noted
+            && RewardCfgDB.Inst.GetRewards(noted) is [{ rewardType: RewardType.COIN or RewardType.WILD or RewardType.VOLCANO_CARD } goods]
+            ? goods.DisplayText(useIcon: false, useItemName: true).Trim() : null;
 
     private static int CentsOf(StoreProduct product) => (int)(product.LocalizedPrice * 100);
 

@@ -34,12 +34,13 @@ public partial class Lorvane
             dealing = false;
         });
         HideUndoAndClearUndoCollection();
-        if (!MoreCardsEventCfg.IsOn)
+        var button = HudBottomController.Inst.OrNull()?.moreCardsGrp;
+        if (!(button?.DealsEventCards ?? MoreCardsEventCfg.IsOn))
         {
             yield return DoDealMoreCards(count, cardTypes, totalMoreCardsUseCount, false);
             yield break;
         }
-        HudBottomController.Inst.OrNull()?.moreCardsGrp.Play10MoreCardsFx();
+        button?.Play10MoreCardsFx();
         yield return 0.2f;
         yield return DoDealMoreCards(count + (MoreCardsEventCfg.Inst?.MORE_CARDS_EVENT_AMOUNT ?? 0), cardTypes, totalMoreCardsUseCount, true);
     }

@@ -53,6 +53,26 @@ public sealed class AnimalRoadTests : IDisposable
         }
     }
 
+    /// <summary>From the sanctuary the events lead back to it, or to a level and the map behind that.</summary>
+    [Fact]
+    public void TheSanctuarysMusicEndsWhereTheEventsBegin()
+    {
+        RoadPlayer.Reach(47, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        player.JoinEvent();
+        player.Click(Keeper.Door);
+        player.StepUntil("the events can be reached", static () => Keeper.IsInSanctuary);
+        player.OpenHub();
+        Assert.Equal("Music_mokuMenu", Jukebox.Inst.LastPlayedMusic);
+        player.Click("Event Hub/panel/close");
+        player.StepUntil("the sanctuary comes back", static () => Keeper.IsInSanctuary && Jukebox.Inst.LastPlayedMusic == "Music_sunrise");
+        player.OpenHub();
+        player.Click("buttons/go");
+        player.StepUntil("its level can be begun", static () => RoadPlayer.IsBeforeLevel);
+        Assert.Equal("Music_mokuMenu", Jukebox.Inst.LastPlayedMusic);
+        player.AssertContent();
+    }
+
     /// <summary>He is told that it failed and is sent home. When he comes again he hears whether he has bought it.</summary>
     [Theory]
     [InlineData(true)]

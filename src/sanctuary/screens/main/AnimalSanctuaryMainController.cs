@@ -74,6 +74,8 @@ public sealed partial class AnimalSanctuaryMainController(IAnimalSanctuaryManage
         mainHudController.Hide();
         SetDestroyAfterHide(false);
         ToggleMainUiInteractable(false);
+        // From there a level may follow, and then the map.
+        _view?.PlayJukeboxMusic("Music_mokuMenu");
     }
 
     public void OnClickInfo() => utils.ShowAnimalSanctuaryMap_FTUE(null);

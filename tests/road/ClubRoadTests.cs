@@ -59,6 +59,26 @@ public sealed class ClubRoadTests : IDisposable
         player.AssertContent();
     }
 
+    [Fact]
+    public void TheRaceIntroducesItselfOnTheFirstVisitOnly()
+    {
+        const string Race = "race/panel/button", Come = "Race Lobby(Clone)/come";
+        using var player = RoadPlayer.AtLevel(40, folder, 3);
+        ClubMember.Join(player);
+        player.Click(Door);
+        HearWelcome(player);
+        player.Click(Race);
+        player.Click(Introduced);
+        player.StepUntil("the boat can be boarded", () => player.Find(Come) != null);
+        player.ComeHome();
+        player.Click(Door);
+        HearWelcome(player);
+        player.Click(Race);
+        player.StepUntil("the boat can be boarded again", () => player.Find(Come) != null);
+        player.Step(240);
+        Assert.NotNull(player.Find(Come));
+    }
+
     /// <summary>Not even whether it has any.</summary>
     [Fact]
     public void AClubsPointsAreUnknownUntilTheBackendTellsThem()

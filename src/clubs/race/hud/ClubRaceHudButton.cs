@@ -29,7 +29,10 @@ public sealed class ClubRaceHudButtonController(IClubRace_CfgDB_Wrapper config, 
     private const string CLUB_RACE_TAG_EVENT = "club_race_ftue", Music = "Music_tumble";
     private const float MusicFade = 1.2f;
 
-    private bool isIntroductionSeen;
+    /// <summary>The village, and this button with it, is made anew for each visit.</summary>
+    private static bool isIntroductionSeen;
+
+    static ClubRaceHudButtonController() => Locator.AddReset(static () => isIntroductionSeen = false);
 
     protected override HUDButtonEvent HudButtonShowEvent => HUDButtonEvent.ClubRaceAllowedToShow;
 

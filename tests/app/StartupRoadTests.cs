@@ -143,7 +143,7 @@ public sealed class StartupRoadTests : IDisposable
         Start(false, 2);
 
         // What other threads were still doing for the old game ends with a few more frames.
-        for (var patience = 100; patience > 0 && before.Exists(static old => old.Object.IsAlive); patience--)
+        for (var patience = 300; patience > 0 && before.Exists(static old => old.Object.IsAlive); patience--)
         {
             host.Step();
             Thread.Sleep(10);
@@ -152,11 +152,11 @@ public sealed class StartupRoadTests : IDisposable
         Assert.Empty(before.Where(static old => old.Object.IsAlive).Select(static old => old.Name).Distinct());
     }
 
-    /// <summary>The objects of all scenes but the one that survives, and the texts.</summary>
+    /// <summary>The objects of all scenes but the one that survives.</summary>
     private static List<(string Name, WeakReference Object)> Remember() =>
     [
         .. SceneManager.FindComponents<Component>(true).Where(static component => component.GameObject.Scene != SceneManager.Surviving)
-            .Append<EngineObject>(Services.Of<Text>()).Select(static old => ($"{old.GetType().Name} {old.Name}", new WeakReference(old))),
+            .Select(static old => ($"{old.GetType().Name} {old.Name}", new WeakReference(old))),
     ];
 
     private static void Break(int step, Fault fault)

@@ -96,7 +96,11 @@ public sealed class EnvironmentTests : IDisposable
         var builder = new Thread(() => services.GetService<Lighthouse>());
         builder.Start();
         builder.Join();
-        host.Step(2);
+        for (var patience = 100; patience > 0 && heardOn.Count == 0; patience--)
+        {
+            host.Step(2);
+            Thread.Sleep(10);
+        }
         Assert.Same(Thread.CurrentThread, Assert.Single(heardOn));
         Assert.True(environment.CheckAreInEnvironment(nameof(Lighthouse), GameEnvironment.servicesKey));
     }

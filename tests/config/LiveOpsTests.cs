@@ -41,10 +41,7 @@ public sealed class LiveOpsTests
     public void AnEventThatEndsTakesNothingFromTheNextOne()
     {
         using var host = new LiveOpsHost("{}");
-        var owner = new GameObject();
-        owner.SetActive(false);
-        LorvaneGlobals.Inst = owner.AddComponent<LorvaneGlobals>();
-        var multiplier = LorvaneGlobals.Inst.multiplierEventCfg = DataAsset.Create<MultiplierEventConfig>();
+        var multiplier = MakeRegister().multiplierEventCfg = DataAsset.Create<MultiplierEventConfig>();
         host.Clock.Now = new DateTime(2027, 1, 10, 12, 0, 0, DateTimeKind.Utc);
         host.Download();
         var states = new List<(bool, string)> { (multiplier.isEnabled, multiplier.eventType) };
@@ -62,10 +59,7 @@ public sealed class LiveOpsTests
     public void NewCardBacksTakeThePlaceOfTheOldOnes()
     {
         using var host = new LiveOpsHost("{}", new Watch(2027, 1, 24));
-        var owner = new GameObject();
-        owner.SetActive(false);
-        LorvaneGlobals.Inst = owner.AddComponent<LorvaneGlobals>();
-        var hub = LorvaneGlobals.Inst.eventHubFeatureConfig = DataAsset.Create<EventHubFeatureConfig>();
+        var hub = MakeRegister().eventHubFeatureConfig = DataAsset.Create<EventHubFeatureConfig>();
         host.Clock.Now = new DateTime(2027, 1, 24, 20, 0, 0, DateTimeKind.Utc);
         host.Download();
         var old = hub.cardBackSelectorHubConfigs.Single();
@@ -97,10 +91,7 @@ public sealed class LiveOpsTests
         using var host = new LiveOpsHost("""
             { "Boss": [ { "context": "Boss", "startDate": "2024-03-09 00:00 UTC", "data": { "isFeatureEnabled": true } } ] }
             """);
-        var owner = new GameObject();
-        owner.SetActive(false);
-        LorvaneGlobals.Inst = owner.AddComponent<LorvaneGlobals>();
-        (LorvaneGlobals.Inst.vidoruvurevConfigDb = DataAsset.Create<VidoruvurevConfigDb>()).Name = "Boss";
+        (MakeRegister().vidoruvurevConfigDb = DataAsset.Create<VidoruvurevConfigDb>()).Name = "Boss";
         host.Download();
         Services.Of<IBarrierService>().AfterBarrier = true;
         var track = Services.Of<IVidoruvurevDbWrapper>();
@@ -243,4 +234,12 @@ public sealed class LiveOpsTests
     [InlineData("soon", "2023-03-01", "00:00:00")]
     public void ReadsALengthOfTime(string text, string start, string expected) =>
         Assert.Equal(expected, new LiveOpsTime().ParseTimeSpan(text, DateTime.Parse(start, System.Globalization.CultureInfo.InvariantCulture)).ToString());
+
+    /// <summary>The game's register of tables, still empty.</summary>
+    private static LorvaneGlobals MakeRegister()
+    {
+        var owner = new GameObject();
+        owner.SetActive(false);
+        return LorvaneGlobals.Inst = owner.AddComponent<LorvaneGlobals>();
+    }
 }

@@ -52,10 +52,7 @@ public sealed class ClubSeasonRoadTests : IDisposable
         RoadPlayer.Reach(FirstLevel, folder, 3, clock: clock);
         using (var player = Return())
         {
-            ClubMember.Join(player);
-            Open(player);
-            HearStory(player);
-            WaitUntilShown(player);
+            JoinIn(player);
             StoreInventory.Inst.ApplyDeltaForRewardType(RewardType.CSE_POINTS_DOUBLER, 1, "test", true, "", "", "", false);
             player.Click(Play);
             player.HearGuideOut();
@@ -76,10 +73,7 @@ public sealed class ClubSeasonRoadTests : IDisposable
     {
         RoadPlayer.Reach(FirstLevel, folder, 3, clock: clock);
         using var player = Return();
-        ClubMember.Join(player);
-        Open(player);
-        HearStory(player);
-        WaitUntilShown(player);
+        JoinIn(player);
         player.Click(Play);
         player.HearGuideOut();
         player.StepUntil("the game could begin", () => player.Find("play/button") != null);
@@ -99,10 +93,7 @@ public sealed class ClubSeasonRoadTests : IDisposable
         string dug;
         using (var player = Return())
         {
-            ClubMember.Join(player);
-            Open(player);
-            HearStory(player);
-            WaitUntilShown(player);
+            JoinIn(player);
             Bring(player, 100);
             dug = Record.LastKnownEventId!;
         }
@@ -130,10 +121,7 @@ public sealed class ClubSeasonRoadTests : IDisposable
         string id;
         using (var player = Return())
         {
-            ClubMember.Join(player);
-            Open(player);
-            HearStory(player);
-            WaitUntilShown(player);
+            JoinIn(player);
             player.ComeHome();
             Household.LogIn(player, "Marlu", "six shells", "new");
             player.Click("buttons/ok");
@@ -154,10 +142,7 @@ public sealed class ClubSeasonRoadTests : IDisposable
     private void BeginToDig()
     {
         using var player = Return();
-        ClubMember.Join(player);
-        Open(player);
-        HearStory(player);
-        WaitUntilShown(player);
+        JoinIn(player);
         var (plays, club) = (FreePlays, Season.GetLastSeenClubScore());
         Assert.Equal((5, 0, true), (plays, Record.PersonalProgress, club > 0));
 
@@ -276,6 +261,15 @@ public sealed class ClubSeasonRoadTests : IDisposable
         player.StepUntil("the season's button is there", () => RoadPlayer.IsOnMap && player.IsUndisturbed && player.Find(Button) != null);
         player.Step(60);
         player.Click(Button);
+    }
+
+    /// <summary>As a new member, from the story on.</summary>
+    private static void JoinIn(RoadPlayer player)
+    {
+        ClubMember.Join(player);
+        Open(player);
+        HearStory(player);
+        WaitUntilShown(player);
     }
 
     private static void HearStory(RoadPlayer player)

@@ -15,6 +15,9 @@ public interface IPiggyBankFeatureConfig
 
     void SetCanShowHudFtueOnIsland(bool on);
 
+    /// <summary>True once for each player.</summary>
+    bool TryCallToMap();
+
     float GetLevelEntryDepositMultiplier();
 
     int GetMaxValue();
@@ -47,6 +50,7 @@ public interface IPiggyBankFeatureConfig
 public class PiggyBankFeatureConfigWrapper : LiveOpsScriptableObjectConfigWrapper<PiggyBankFeatureConfig>, IPiggyBankFeatureConfig, IPredictableFeature
 {
     private const string NotInited = "not_inited";
+    private const string CalledToMap = "piggy_called_to_map";
 
     protected override PiggyBankFeatureConfig? GlobalConfigObject => LorvaneGlobals.Inst?.piggyBankFeatureConfig;
 
@@ -63,6 +67,15 @@ public class PiggyBankFeatureConfigWrapper : LiveOpsScriptableObjectConfigWrappe
     public string GetAnimState() => IsLoaded(true) ? Config.GetAnimState() : PiggyBankFeatureConfig.ANIM_STATE_DEFAULT;
 
     public bool CanShowHudFtueOnIsland() => IsLoaded(true) && Config.CanShowHudFtueOnIsland;
+
+    public bool TryCallToMap()
+    {
+        var preferences = Services.Of<IOwnPrefsService>();
+        if (!IsLoaded(true) || preferences.GetInt(CalledToMap) == 1)
+            return false;
+        preferences.SetInt(CalledToMap, 1);
+        return true;
+    }
 
     public void SetCanShowHudFtueOnIsland(bool on)
     {

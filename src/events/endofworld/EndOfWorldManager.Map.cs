@@ -66,7 +66,11 @@ public partial class EndOfWorldManager
         bool wasExpertTrackLevelPlayed)
     {
         GoOnWithSeason();
-        return showConfigBuilder.BuildFromResultsSceen(this, shouldStartSameLevel, shouldStartNextLevel, wasExpertTrackLevelPlayed);
+        var showConfig = showConfigBuilder.BuildFromResultsSceen(this, shouldStartSameLevel, shouldStartNextLevel, wasExpertTrackLevelPlayed);
+        // The last game's mode is over behind the events, but its level is still known.
+        if (shouldStartSameLevel && !shouldStartNextLevel && !wasExpertTrackLevelPlayed && app.IsCurrentLevelFromEndOfWorld(true))
+            showConfig.InitMokuLevelMarker(app.EndOfWorldLevelIndex, app.EndOfWorldLevelIndex);
+        return showConfig;
     }
 
     public bool IsZuvsTreasureOnNode(IEndOfWorldLevelNode levelNode) => zuvsTreasureManager.IsZuvsTreasureOnNode(levelNode);

@@ -42,6 +42,7 @@ public abstract class SpecialGamesResultBaseController(
     public void ExitFromGameToMainView()
     {
         _currentLevelOverrideConfig.Clear();
+        NewUICompatibilityHelper.Inst.OrNull()?.ResetLorvaneTrackId();
         SetExitGameTransition(OnExitInitialized);
     }
 

@@ -209,7 +209,7 @@ public partial class LorvaneResults
         {
             var bank = Locator.Inst.GetRequiredService<IPiggyBankFeatureConfig>();
             // It is news until its first visit, but who has gone past it once is not led to the map after every level.
-            if (bank.CanShowHudFtueOnIsland())
+            if (bank.CanShowHudFtueOnIsland() || !bank.TryCallToMap())
                 return;
             bank.SetCanShowHudFtueOnIsland(true);
         }

@@ -38,7 +38,13 @@ public class IslandSelectorEndOfWorldEventItem : IslandSelectorBaseItem
     {
         if (!IsUnlocked(true))
             return;
-        eowManager!.ShowMainView(EndOfWorldMainViewShowState.IslandView_Idle, null, EndOfWorldShowViewSource.IslandSelector);
+        // He is there already.
+        if (eowManager!.IsIslandViewStateShowing())
+        {
+            IslandSelectorController.Inst.OrNull()?.OnCloseButtonClicked();
+            return;
+        }
+        eowManager.ShowMainView(EndOfWorldMainViewShowState.IslandView_Idle, null, EndOfWorldShowViewSource.IslandSelector);
         IslandSelectorController.Inst.OrNull()?.WaitHide();
     }
 

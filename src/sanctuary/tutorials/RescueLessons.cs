@@ -78,30 +78,33 @@ public sealed class AnimalSanctuaryRescueGiveResourcesFtueHandler(IAnimalSanctua
     }
 }
 
-public sealed class AnimalSanctuaryRescueStartFtueHandler(IAnimalSanctuaryFTUEService ftueService, IAnimalSanctuaryManager manager)
-    : RescueFtueHandler(ftueService, manager, MissionState.ReadyToRescue)
-{
-    protected override string GetFtueName() => AnimalSanctuaryFTUEService.FTUE_CATEGORY_RESCUE_START;
-}
-
-/// <summary>Speaks while the search begins: the backend hasn't answered yet.</summary>
-public sealed class AnimalSanctuaryRescueOngoingFtueHandler(IAnimalSanctuaryFTUEService ftueService, IAnimalSanctuaryManager manager,
+/// <summary>Over when the search has begun; who is cut off before hears it again at the next visit.</summary>
+public sealed class AnimalSanctuaryRescueStartFtueHandler(IAnimalSanctuaryFTUEService ftueService, IAnimalSanctuaryManager manager,
     IUpdateMgrService updateMgr) : RescueFtueHandler(ftueService, manager, MissionState.ReadyToRescue)
 {
     /// <summary>Seconds for which the backend is asked.</summary>
     private const float Patience = 25;
 
-    protected override string GetFtueName() => AnimalSanctuaryFTUEService.FTUE_CATEGORY_RESCUE_ONGOING;
+    protected override string GetFtueName() => AnimalSanctuaryFTUEService.FTUE_CATEGORY_RESCUE_START;
 
     protected override void OnFtueStepComplete(object? additionalInfo, Action? ftueSequenceDoneCallback) =>
         updateMgr.StartSequence(AfterAnswer(additionalInfo, ftueSequenceDoneCallback));
 
     private IEnumerator AfterAnswer(object? additionalInfo, Action? ftueSequenceDoneCallback)
     {
-        for (var waited = 0f; waited < Patience && Manager.GetMissionState() == MissionState.ReadyToRescue && Manager.IsInAnimalSanctuaryState(); waited += Clock.Delta)
+        for (var waited = 0f; waited < Patience && Manager.GetMissionState() == MissionState.ReadyToRescue && !IsCutOff; waited += Clock.Delta)
             yield return null;
-        base.OnFtueStepComplete(additionalInfo, ftueSequenceDoneCallback);
+        if (Manager.GetMissionState() == MissionState.ReadyToRescue)
+            ftueSequenceDoneCallback?.Invoke();
+        else
+            base.OnFtueStepComplete(additionalInfo, ftueSequenceDoneCallback);
     }
+}
+
+public sealed class AnimalSanctuaryRescueOngoingFtueHandler(IAnimalSanctuaryFTUEService ftueService, IAnimalSanctuaryManager manager)
+    : RescueFtueHandler(ftueService, manager, MissionState.RescueInProgress)
+{
+    protected override string GetFtueName() => AnimalSanctuaryFTUEService.FTUE_CATEGORY_RESCUE_ONGOING;
 }
 
 /// <summary>The first animal is found at once, at no cost.</summary>

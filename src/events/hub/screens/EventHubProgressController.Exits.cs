@@ -90,5 +90,15 @@ public sealed partial class EventHubProgressController
         ? flow.DoGoToTribute()
         : flow.ShowMapPostResults(progressScreenParams.retryGame, progressScreenParams.nextGame, progressScreenParams.nextIslandWasJustUnlocked,
             progressScreenParams.lastPlayedLevel, false, null, false,
-            exitViaExitClicked ? WorldTransitionParams.CreateParamsForExitingLevelViaExitButton() : new WorldTransitionParams()));
+            TransitionParams()));
+
+    /// <summary>Also on another island, Next and Try again lead into their level.</summary>
+    private WorldTransitionParams TransitionParams()
+    {
+        if (!exitViaExitClicked)
+            return new WorldTransitionParams();
+        var options = WorldTransitionParams.CreateParamsForExitingLevelViaExitButton();
+        options.enterLevel = progressScreenParams.nextGame || progressScreenParams.retryGame;
+        return options;
+    }
 }

@@ -34,6 +34,9 @@ public partial class NewUICompatibilityHelper : Component
             return;
         Lorvane.TrackId = TrackIdBeforeBoatOrBriefcaseClick;
         Lorvane.SetBonusLevel(BonusLevelIdBeforeBoatOrBriefcaseClick);
+        // On the main road that is another number, and it tells which island comes back.
+        if (Lorvane.TrackId == PlayfieldDataDB.MAIN_TRACK_ID)
+            Lorvane.currentLevelText = BonusLevelIdBeforeBoatOrBriefcaseClick + 1;
     }
 
     public void OnClickBoatOrBriefcase(int trackID)

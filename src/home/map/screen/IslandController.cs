@@ -25,13 +25,15 @@ public partial class IslandController : ValidatedMonoBehaviourWithAssetRefs, ICo
 
     private static readonly List<IslandController> IslandCtrls = [];
 
+    /// <summary>In this run. No island is left while the boss track is open.</summary>
+    private static bool didShowAtLeastOnce;
+
     private readonly IslandMapNodeIndicatorManager islandMapNodeManager = new();
     private IslandInfo? m_IslandInfo;
     private IHardwareEventUtils hardwareEventUtils = null!;
     private IPlayerMarkerController _playerMarkerController = null!;
     private IUiFullScreenManager uiPerformanceManager = null!;
     private bool fastIslandShowReady;
-    private bool didShowAtLeastOnce;
 
     /// <summary>The camera as it was when a level was entered.</summary>
     private Vector3 PregameCamPos = Vector3.zero;
@@ -50,6 +52,8 @@ public partial class IslandController : ValidatedMonoBehaviourWithAssetRefs, ICo
     public static IslandController? CurrentController { get; set; }
 
     public static IslandController? Inst => CurrentController;
+
+    static IslandController() => Locator.AddReset(static () => didShowAtLeastOnce = false);
 
     /// <summary>The player has come to an island, or to what lies behind the last one, and no clouds are in the way.</summary>
     public static bool IsOnMap => Services.Of<IEndOfWorldManager>().IsIslandViewStateShowing()
@@ -85,7 +89,7 @@ public partial class IslandController : ValidatedMonoBehaviourWithAssetRefs, ICo
 
     public static bool IsCurrentIslandEndOfWorld() => !CurrentController.Exists() && Services.Of<IEndOfWorldManager>().DoesMainViewExist();
 
-    public static bool HasIslandMapLoadedBefore() => IslandCtrls.Exists(static island => island.didShowAtLeastOnce);
+    public static bool HasIslandMapLoadedBefore() => didShowAtLeastOnce;
 
     public bool IsShowing() => islandPanel.Exists() && islandPanel.GameObject.ActiveSelf;
 

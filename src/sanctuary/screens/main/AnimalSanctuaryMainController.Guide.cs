@@ -39,13 +39,13 @@ public sealed partial class AnimalSanctuaryMainController
 
     private BaseAnimalSanctuaryFtueHandler[] StepsBeforeWelcome()
     {
-        var ongoing = new AnimalSanctuaryRescueOngoingFtueHandler(ftue, uiManager, updateMgr);
+        var ongoing = new AnimalSanctuaryRescueOngoingFtueHandler(ftue, uiManager);
         ongoing.SetDelay(OngoingDelay);
         return
         [
             new AnimalSanctuaryMapIntroFtueHandler(ftue, uiManager),
             new AnimalSanctuaryRescueGiveResourcesFtueHandler(ftue, uiManager, _view!, RescueHud, updateMgr),
-            new AnimalSanctuaryRescueStartFtueHandler(ftue, uiManager),
+            new AnimalSanctuaryRescueStartFtueHandler(ftue, uiManager, updateMgr),
             ongoing,
             new AnimalSanctuaryFreeUnlockFtueHandler(ftue, uiManager, RescueHud),
         ];

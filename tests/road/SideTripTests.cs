@@ -1,0 +1,124 @@
+using System.Globalization;
+
+namespace Tests.Road;
+
+/// <summary>A game beside the road leaves that as it was, however it ends. The player stands on an island that he has long left behind.</summary>
+public sealed class SideTripTests : IDisposable
+{
+    private const int Next = 115, Island = 3;
+
+    /// <summary>What is explained, told or won on the way.</summary>
+    private static readonly string[] News =
+    [
+        "Introduction/panel/window/content/ok", "Introduction/panel/window/close", "Story Stage/go on", "story/go on", "Letter/panel/shade", "panel/collect/button",
+        "reward/panel/exit", "chest/panel/exit", "content/buttons/ok", "buttons/collect",
+    ];
+
+    private static readonly Action<RoadPlayer>[] Ends = [GiveUp, Lose, Close, Win];
+
+    private readonly string folder = Directory.CreateTempSubdirectory("lorvane-trips").FullName;
+
+    public void Dispose() => TestFolder.Remove(folder);
+
+    /// <param name="evening">On which there is such a game.</param>
+    /// <param name="games">So many can be begun then.</param>
+    /// <param name="way">From the map.</param>
+    [Theory]
+    [InlineData("2027-01-07", 4, "Suitcase/case", "node-1/button")]
+    [InlineData("2026-12-25", 4, "balloon button/panel/button", "side/play")]
+    [InlineData("2026-12-28", 4, "boss track button/panel/button", "/Level(Clone)")]
+    [InlineData("2027-01-05", 4, "season button/panel/button", "buttons/play")]
+    [InlineData("2026-12-31", 2, "bar button/panel/button", "Bar Main/panel/play")]
+    [InlineData("2027-01-08", 1, "streak mania button/panel/button", "Streak Mania/panel/play")]
+    [InlineData("2027-01-20", 4, "dig button/panel/button", "bottom/play")]
+    [InlineData("2027-01-04", 2, "club button/panel/button", "gold-rush/way", "panel/window/play")]
+    [InlineData("2027-01-07", 2, "club button/panel/button", "race/panel/button", "Race Lobby(Clone)/come")]
+    public void A_side_trip_leads_back_to_the_same_road(string evening, int games, params string[] way)
+    {
+        var day = DateTime.Parse(evening, CultureInfo.InvariantCulture);
+        var clock = new Watch(day.Year, day.Month, day.Day);
+        RoadPlayer.Reach(Next, folder, 3, clock: clock);
+        using var player = new RoadPlayer(folder, 3, clock: clock) { ReadsMessages = true, Frame = 1f / 20 };
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        ClubMember.Join(player);
+        player.ComeHome();
+        player.Click("back/panel/button");
+        player.StepUntil("the islands can be chosen", static () => IslandSelectorController.Inst is { IsAlreadyIdle: true } chart && !chart.IsAutoScrolling());
+        IslandSelectorController.Inst!.GetIslandSelectorItemByIslandInfo(IslandManager.Inst!.GetIslandInfo(PlayfieldDataDB.MAIN_TRACK_ID, Island)!)!.OnClick();
+        player.StepUntil("the island comes", static () => RoadPlayer.IsOnMap && IslandController.CurrentController!.islandID == Island);
+        var road = Look(player);
+        foreach (var end in Ends.TakeLast(games))
+        {
+            foreach (var door in way)
+                GoOn(player, () => player.Find(door) != null, () => player.Click(door));
+            GoOn(player, () => RoadPlayer.CanPlay || player.Find("play/button") != null, () => end(player));
+            Assert.Equal(road, Look(player));
+        }
+        player.AssertContent();
+    }
+
+    private static void Close(RoadPlayer player)
+    {
+        if (RoadPlayer.IsBeforeLevel)
+            player.Click("panel/window/close");
+    }
+
+    private static void Win(RoadPlayer player)
+    {
+        Begin(player);
+        player.WinLevel();
+    }
+
+    private static void Lose(RoadPlayer player)
+    {
+        Begin(player);
+        player.WasteStock();
+        player.PlayLevel();
+    }
+
+    private static void GiveUp(RoadPlayer player)
+    {
+        Begin(player);
+        player.PressBack();
+        player.Click("panel/window/content/cancel");
+    }
+
+    private static void Begin(RoadPlayer player)
+    {
+        if (RoadPlayer.IsBeforeLevel)
+            player.BeginLevel();
+        player.WaitForTable();
+    }
+
+    /// <summary>Hears what there is to hear until it is there to stay.</summary>
+    private static void GoOn(RoadPlayer player, Func<bool> isThere, Action go)
+    {
+        var quiet = 0;
+        player.StepUntil("the way goes on", () =>
+        {
+            quiet = isThere() && !RoadPlayer.IsGuideSpeaking ? quiet + 1 : 0;
+            if (RoadPlayer.IsGuideSpeaking)
+                player.FollowGuide();
+            else if (quiet == 0 && News.Select(player.Find).FirstOrDefault(static one => one != null) is { } news)
+                player.Click(news);
+            return quiet > 30;
+        });
+        go();
+    }
+
+    /// <summary>Where he is at home, and which level waits for him there.</summary>
+    private static string Look(RoadPlayer player)
+    {
+        player.ComeHome();
+        var island = IslandController.CurrentController!;
+        var map = $"island {island.islandID}, {Jukebox.InstNoCreate!.LastPlayedMusic}, {Services.Of<IGameStateMachine>().GetState()}, {RoadPlayer.BackButtonPauses}";
+        player.ChooseLevel();
+        player.HearGuideOut();
+        var level = string.Join(", ", new[] { "ribbon/title", "plate/price" }.Select(static name =>
+            SceneManager.FindComponents<Label>().First(label => RoadPlayer.NameOf(label) is var path && path.StartsWith("Before Level", StringComparison.Ordinal) && path.EndsWith(name, StringComparison.Ordinal)).Text));
+        var scenery = Services.Of<IPreGameBackgroundController>().GetBackgroundIdentifierToApply();
+        player.Click("panel/window/close");
+        player.ComeHome();
+        return $"{map}: {level}, {scenery}";
+    }
+}

@@ -61,6 +61,7 @@ public abstract partial class UIBaseController
     {
         PauseBackButtonForTransition();
         LeaveBackButton();
+        StopFollowing();
         InTransitioning = true;
         EventHelpers.FireEvent(ViewHideStarted);
     }

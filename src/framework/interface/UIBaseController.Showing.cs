@@ -61,6 +61,9 @@ public abstract partial class UIBaseController
         EventHelpers.FireEvent(ViewShowStarted);
     }
 
+    /// <summary>From the start of a show until its hide: tells the screen each time the value has become another one, so that it fills itself anew.</summary>
+    protected void FollowWhileShown<T>(Func<T> read, Action changed) => followed.Add(this.Follow(read, changed));
+
     protected virtual void OnDidFinishShow()
     {
         ResumeBackButtonAfterTransition();
@@ -70,6 +73,7 @@ public abstract partial class UIBaseController
 
     protected override void OnInterruptShow()
     {
+        StopFollowing();
         ResumeBackButtonAfterTransition();
         LeaveBackButton();
         InTransitioning = false;
@@ -84,5 +88,11 @@ public abstract partial class UIBaseController
             panel!.SetActive(true);
         if (wakes || isSwitchedOff)
             SwitchTouchAndCanvas(true);
+    }
+
+    private void StopFollowing()
+    {
+        followed.ForEach(static look => look.Stop());
+        followed.Clear();
     }
 }

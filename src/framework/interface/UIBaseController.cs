@@ -20,6 +20,8 @@ public abstract partial class UIBaseController : BaseController, IUIBaseControll
     /// <summary>Runs the shows instead of the shared scheduler.</summary>
     protected IUpdateMgrService? injectedUpdateMgrService;
 
+    private readonly List<CoroutineHandle> followed = [];
+
     private AppSwitcherManager.Request? appSwitcherOverride;
     private Animator? animator;
     private GraphicRaycaster? raycaster;

@@ -58,6 +58,9 @@ public class BetterGraphicRaycaster : GraphicRaycaster
         s_SortedGraphics.Clear();
     }
 
+    /// <summary>A dialog that has stepped aside for another one is transparent, and takes no touches.</summary>
+    private static bool IsSeen(Graphic graphic) => graphic.GameObject.GetComponentInParent<CanvasGroup>() is not { TotalTint.a: <= 0 };
+
     private static bool IsCanvasVisible(Graphic graphic) => graphic.Canvas is { Enabled: true };
 
     private void FindHits(Canvas canvas, Vector2 pixel, Camera? camera)
@@ -70,7 +73,7 @@ public class BetterGraphicRaycaster : GraphicRaycaster
             if (button.clickExtraSize && button.Transform is RectTransform area && RaycasterOf(button) == this
                 && ScreenSpace.Contains(area, pixel, camera)
                 && button.GetComponentInChildren<Graphic>() is { Depth: >= 0 } graphic && !s_SortedGraphics.Contains(graphic)
-                && graphic.IsReached(pixel, camera, false))
+                && graphic.IsReached(pixel, camera, false) && IsSeen(graphic))
                 s_SortedGraphics.Add(graphic);
         s_SortedGraphics.Sort(static (a, b) => b.Depth.CompareTo(a.Depth));
     }

@@ -56,11 +56,11 @@ public class LeaderboardV2BannerController : Component
 
     private IEnumerator CountEventDown()
     {
-        if (LeaderboardV2Manager.GetCurrentEvent() is not { } running)
-            yield break;
-        for (var left = running.End - CurrentTime.Now(); left > TimeSpan.Zero; left = running.End - CurrentTime.Now())
+        // One week follows the other.
+        while (true)
         {
-            eventTimerText_tmp!.Text = TimeUtils.GetTimeString(left);
+            if (LeaderboardV2Manager.GetCurrentEvent() is { } running)
+                eventTimerText_tmp!.Text = TimeUtils.GetTimeString(running.End - CurrentTime.Now());
             yield return 0.1f;
         }
     }

@@ -91,13 +91,14 @@ public class LeaderboardV2UIController : UIBaseController, ILoopScrollRectViewHe
         base.OnDidStartShow();
         TryShowFirstTimeEntryMokuTutorialForNewOnboarding(true);
         isPlaying = false;
-        Array.ForEach([msgText!.GameObject, prizes!, play!], static part => part.SetActive(false));
-        hint.OrNull()?.SetActive(false);
-        EnableLeaderboardRewardsBoostEfx(LeaderboardV2Manager.GetCurrentEvent() is { IsRewardsBoostEnabled: true });
-        if (LeaderboardV2Manager.GetCurrentEvent() is { } running)
-            LeaderboardV2Network.GetAllPlayerScores(running.eventGroupId, CurLeagueId, (players, error) => Take(running, players, error));
-        else
-            ShowMessage("leaderboardv2_next_event");
+        ShowWeek();
+        FollowWhileShown(static () => LeaderboardV2Manager.GetCurrentEvent()?.eventGroupId, () =>
+        {
+            LeaderboardV2Manager.TryResolveOrCopyRewards();
+            ShowWeek();
+        });
+        FollowWhileShown(static () => LeaderboardV2Manager.IsRewardWaiting, TakeReward);
+        TakeReward();
     }
 
     /// <summary>Red stars may have changed here, as by a booster.</summary>
@@ -111,7 +112,7 @@ public class LeaderboardV2UIController : UIBaseController, ILoopScrollRectViewHe
     protected override void OnDidFinishHide()
     {
         base.OnDidFinishHide();
-        if (!isPlaying || LorvanePreGame.Inst is { panel.ActiveInHierarchy: true })
+        if (!isPlaying || LorvanePreGame.Inst.OrNull()?.IsShowing() == true)
             return;
         var (app, endOfWorld) = (Services.Of<ILorvaneApp>(), Services.Of<IEndOfWorldManager>());
         var next = app.GetLatestAvailableTrackAndLevel();
@@ -119,6 +120,26 @@ public class LeaderboardV2UIController : UIBaseController, ILoopScrollRectViewHe
             endOfWorld.ShowMainViewEnteringNextLevel(EndOfWorldShowViewSource.NotDefined);
         else
             app.SetLevelToBeLoaded(next.trackId, next.level, true, false, Lorvane.INVALID_OVERRIDE_LEVEL_INDEX, true, "");
+    }
+
+    private void ShowWeek()
+    {
+        Array.ForEach([msgText!.GameObject, prizes!, play!, contentObj!], static part => part.SetActive(false));
+        hint.OrNull()?.SetActive(false);
+        loadingPrefabInst.OrNull()?.SetActive(true);
+        var running = LeaderboardV2Manager.GetCurrentEvent();
+        EnableLeaderboardRewardsBoostEfx(running is { IsRewardsBoostEnabled: true });
+        if (running != null)
+            LeaderboardV2Network.GetAllPlayerScores(running.eventGroupId, CurLeagueId, (players, error) => Take(running, players, error));
+        else
+            ShowMessage("leaderboardv2_next_event");
+    }
+
+    /// <summary>The prize of the week before comes as soon as its places are final, as by the league's button.</summary>
+    private void TakeReward()
+    {
+        if (LeaderboardV2Manager.GiveRewards())
+            Hide();
     }
 
     private void EnableLeaderboardRewardsBoostEfx(bool enable)
@@ -137,7 +158,7 @@ public class LeaderboardV2UIController : UIBaseController, ILoopScrollRectViewHe
 
     private void Take(LeaderboardV2Event running, LeaderboardServerPlayer[]? players, LeaderboardV2ServerError? error)
     {
-        if (!this.Exists())
+        if (!this.Exists() || LeaderboardV2Manager.GetCurrentEvent()?.eventGroupId != running.eventGroupId)
             return;
         var league = LeaderboardV2EventDB.Inst?.GetLeague(running.eventGroupId, CurLeagueId);
         if (error != null || players is null or [])
@@ -148,6 +169,7 @@ public class LeaderboardV2UIController : UIBaseController, ILoopScrollRectViewHe
             return;
         }
         loadingPrefabInst.OrNull()?.SetActive(false);
+        contentObj!.SetActive(true);
         allItemData.Clear();
         allItemData.AddRange(players.Select((player, place) => Describe(player, league, place == players.Length - 1)));
         climbing!.Fill(running.eventGroupId, allItemData);

@@ -1,0 +1,30 @@
+using System.Collections;
+
+/// <summary>What is shown may change while somebody looks: an event ends, a new week begins, a friend answers.</summary>
+public static class Following
+{
+    private const float BetweenLooks = 0.5f;
+
+    /// <summary>
+    /// Tells each time the value has become another one, for as long as the object lives; it sleeps with the object. A screen takes
+    /// <see cref="Jorn.V1_1.UIBaseController.FollowWhileShown{T}"/>, which ends with its showing.
+    /// </summary>
+    public static CoroutineHandle Follow<T>(this Component looker, Func<T> read, Action changed)
+    {
+        return UpdateMgr.Inst.StartSequence(looker.GameObject, Look(), SequenceType.RealTime);
+
+        IEnumerator Look()
+        {
+            var known = read();
+            while (true)
+            {
+                yield return BetweenLooks;
+                if (EqualityComparer<T>.Default.Equals(known, read()))
+                    continue;
+                // What the answer changes itself is no news.
+                changed();
+                known = read();
+            }
+        }
+    }
+}

@@ -5,6 +5,9 @@ public abstract class TimedOffer : Happening
 {
     private const int FromLevel = 38;
 
+    /// <summary>The two days of an offer. The game ends it with them, whenever it was seen.</summary>
+    private protected const int WholeDays = 2 * 24 * 3600;
+
     public override TimeSpan Stays => TimeSpan.FromDays(7);
 
     protected virtual string Template => "OFFER_REWARD_UPDATE";
@@ -42,7 +45,8 @@ public abstract class TimedOffer : Happening
             button_one_id = buttons[0], button_two_id = buttons.ElementAtOrDefault(1) ?? "", button_three_id = buttons.ElementAtOrDefault(2) ?? "",
             waterfallBadgeCfgs = Badges.Select(static text => new { text }),
         });
-        AddCampaign(sheet, occasion, id, Triggers, Duration, "ANNOUNCEMENT", id, group);
+        // What gives more ends by itself with its days.
+        AddCampaign(sheet, occasion, id, Triggers, more > 0 ? 0 : Duration, "ANNOUNCEMENT", id, group);
     }
 
     private protected void AddCampaign(Sheet sheet, Occasion occasion, string id, string[] triggers, int duration, string popupType, string popupId,
@@ -84,7 +88,7 @@ public sealed class TrioOffer : TimedOffer
 
     protected override string[] Buttons => ["buy_trio_1", "buy_trio_2", "buy_trio_3"];
 
-    protected override int Duration => 24 * 3600;
+    protected override int Duration => WholeDays;
 
     protected override string Condition(Occasion occasion) => $"{base.Condition(occasion)} && {SpinOffer.IsForPlayer} == false";
 
@@ -114,7 +118,7 @@ public sealed class SpinOffer : TimedOffer
 
     protected override string[] Buttons => [""];
 
-    protected override int Duration => 24 * 3600;
+    protected override int Duration => WholeDays;
 
     protected override string Condition(Occasion occasion) => $"{base.Condition(occasion)} && {IsForPlayer}";
 }
@@ -211,6 +215,8 @@ public sealed class DoubleOffer : TimedOffer
     public override IEnumerable<Occasion> In(Week week) => week.Letter == 'D' ? [Days(week, DayOfWeek.Saturday, DayOfWeek.Sunday)] : [];
 
     protected override string[] Buttons => ["buy_double"];
+
+    protected override int Duration => WholeDays;
 
     public override void Tell(Occasion occasion, Sheet sheet)
     {

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Server;
 
-/// <summary>The endless way behind the last island begins anew every four weeks. One hour lies between two seasons.</summary>
+/// <summary>The endless way behind the last island begins anew every four weeks, without a gap: who has won all islands plays nowhere else.</summary>
 public sealed class WorldSeason : Happening
 {
     public const string KindName = "world";
@@ -24,7 +24,7 @@ public sealed class WorldSeason : Happening
     public override TimeSpan Stays => TimeSpan.FromDays(3 * 7 * Weeks);
 
     public override IEnumerable<Occasion> In(Week week) =>
-        week.Letter == 'A' ? [new Occasion(Kind, week.At(DayOfWeek.Monday, 1), week.At(DayOfWeek.Monday, 0, Weeks))] : [];
+        week.Letter == 'A' ? [new Occasion(Kind, week.At(DayOfWeek.Monday), week.At(DayOfWeek.Monday, 0, Weeks))] : [];
 
     public override void Tell(Occasion occasion, Sheet sheet)
     {

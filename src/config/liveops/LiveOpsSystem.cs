@@ -14,6 +14,9 @@ public sealed class LiveOpsSystem : ILiveOpsSystem, IDisposable
     /// <summary>A wait for days is cut up, since the clock may be set and the machine may sleep.</summary>
     private const double LongestWait = 60;
 
+    /// <summary>The backend tells of this and the next week. Whoever leaves the program open asks for more in time.</summary>
+    private static readonly TimeSpan LongestSilence = TimeSpan.FromHours(12);
+
     /// <summary>What features remember of their tables.</summary>
     private static readonly Action[] CachesOfFeatures =
     [
@@ -123,6 +126,9 @@ public sealed class LiveOpsSystem : ILiveOpsSystem, IDisposable
         }
         var isApplied = false;
         var shouldApply = isNewPayloadCached || !IsInitialized;
+        // Families of offers that begin in weeks to come were unknown at the start.
+        if (isNewPayloadCached && IsInitialized)
+            Locator.Inst.GetService<IMultiArmBanditService>()?.ReLoadBandits(null);
         if (shouldApply)
             yield return DoUpdateLiveOpsFromCache(() => isApplied = IsInitialized = true);
         report(isUpToDate && (isApplied || !shouldApply));
@@ -146,8 +152,9 @@ public sealed class LiveOpsSystem : ILiveOpsSystem, IDisposable
 
         reapplyLiveOpsAtTimeCoro?.StopIncludingAllWaitHandles();
         reapplyLiveOpsAtTimeCoro = null;
-        if (_liveOpsUpdater.earliestEventTime < DateTime.MaxValue)
-            reapplyLiveOpsAtTimeCoro = updateMgrService.StartSequence(DoReapplyLiveOpsAtTime(_liveOpsUpdater.earliestEventTime), SequenceType.RealTime);
+        var newsAt = CurrentTime.Now() + LongestSilence;
+        var reapplyAt = _liveOpsUpdater.earliestEventTime < newsAt ? _liveOpsUpdater.earliestEventTime : newsAt;
+        reapplyLiveOpsAtTimeCoro = updateMgrService.StartSequence(DoReapplyLiveOpsAtTime(reapplyAt), SequenceType.RealTime);
         NotifyFeaturesOfLiveOpsUpdate();
         success?.Invoke();
     }
@@ -157,7 +164,7 @@ public sealed class LiveOpsSystem : ILiveOpsSystem, IDisposable
         while (TimeUtils.SubtractTimes(reApplyTime, CurrentTime.Now()).TotalSeconds is > 0 and var seconds)
             yield return (float)Math.Min(seconds, LongestWait);
         Log.Info($"Re-apply liveops due to event time coming due: {reApplyTime} > {CurrentTime.Now()}");
-        updateMgrService.StartSequence(ref updateLiveOpsFromCache, DoUpdateLiveOpsFromCache(null), SequenceType.RealTime);
+        updateMgrService.StartSequence(ref updateLiveOpsFromCache, DoUpdateLiveOpsFromCache(() => StartDownloadData(false)), SequenceType.RealTime);
     }
 
     private static void NotifyFeaturesOfLiveOpsUpdate()

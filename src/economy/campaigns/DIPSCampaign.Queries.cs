@@ -10,8 +10,9 @@ public partial class DIPSCampaign
     {
         try
         {
+            // An offer that stands for a time isn't sold longer than its announcement says.
             if (!DoesUseEndDateTimeForDuration())
-                return duration;
+                return duration > 0 && OwnAnnouncement?.GetEndDateTime() - CurrentTime.NowUTC() is { } rest ? (int)Math.Clamp(rest.TotalSeconds, 0, duration) : duration;
         }
         catch (Exception exception)
         {

@@ -110,6 +110,8 @@ public class GiftShopPurchase : Component
             {
                 if (error != null)
                     Dialogs.Alert("purchase_in_progress_title", "purchase_in_progress_msg");
+                else if (GiftShopUIController.IsShowing)
+                    GiftShopUIController.Inst!.latestGift!.Refresh();
             });
             Services.Of<IClubGiftShopPurchasePopupConfigWrapper>().ShowPopup(bundle);
         }

@@ -42,6 +42,7 @@ public sealed class ClubSeasonalEventMainController(IClubSeasonalEventManager ma
         if (season == null)
             return;
         DisableUserActions();
+        IsFinishedShowing = false;
         if (!isInGameDeco)
             RefreshScreen();
         _view!.SetCharacterParticlesCount(CalculateCharacterParticlesCount(season));

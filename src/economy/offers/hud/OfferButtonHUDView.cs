@@ -98,7 +98,7 @@ public sealed class OfferButtonHUDController(IOfferButtonHUDView view, IBouncyCh
             yield return CheckInterval;
             // The map may not have been there yet when the button was allowed to come back.
             if (Array.Find([view.BouncyChestHudGo, view.EndlessOfferGo, view.SalesHudGo], static place => place.ActiveSelf)?.GetComponent<OfferHUDButton>()
-                is { } button && !button.IsShowing())
+                is { } button)
                 button.CheckShow();
             var hasChest = _isBouncyChestCampaignActive && bouncyChest.BouncyChestRemainingTime >= 1;
             var hasEndless = IsEndlessOfferRunning();

@@ -42,7 +42,7 @@ public class EventHubHudButtonEventInfoGroupView : MonobehaviorView
         var visible = 0;
         foreach (var info in _eventInfoViews)
         {
-            var isShown = visible < MaxEventInfoViews && !(info.IsTimerExpired && info.CanCardTypeExpire);
+            var isShown = visible < MaxEventInfoViews && !IsOver(info);
             info.GameObject.SetActive(isShown);
             visible += isShown ? 1 : 0;
         }
@@ -54,6 +54,10 @@ public class EventHubHudButtonEventInfoGroupView : MonobehaviorView
         if (DoNotRotateEventInfos || _eventInfoViews.Count < 2 || indexJustFinished >= _eventInfoViews.Count)
             return;
         _eventInfoViews[indexJustFinished].GameObject.SetActive(false);
-        _eventInfoViews[(indexJustFinished + 1) % _eventInfoViews.Count].GameObject.SetActive(true);
+        var next = Enumerable.Range(1, _eventInfoViews.Count).Select(step => _eventInfoViews[(indexJustFinished + step) % _eventInfoViews.Count]).FirstOrDefault(static info => !IsOver(info));
+        next?.GameObject.SetActive(true);
+        NoEventsGroup.OrNull()?.SetActive(next == null);
     }
+
+    private static bool IsOver(EventHubHudButtonEventInfoView info) => info.IsTimerExpired && info.CanCardTypeExpire;
 }

@@ -38,10 +38,12 @@ public class ClubQuestProgressMeterController : ProgressMeterController
         cqProgressBarGo.OrNull()?.SetActive(!offline);
         var player = PlayerData.GetPlayerData();
         userPortraitGO.OrNull()?.GetComponent<UserPortraitUIController>()?.SetSpriteById(player.picId, isRaycast: false, fbId: player.facebookId);
-        if (!snapshot.isComplete)
+        if (!snapshot.isComplete && !snapshot.isExpired)
             return;
-        base.SetProgress(1);
-        SetText(snapshot.target, snapshot.target);
+        // Nothing moves any more.
+        var reached = Math.Min(snapshot.current, snapshot.target);
+        base.SetProgress((float)reached / snapshot.target);
+        SetText(reached, snapshot.target);
     }
 
     public override bool PlayerCompletedClubProgress() => shouldPlayAnim;

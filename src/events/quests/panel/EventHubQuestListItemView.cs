@@ -142,8 +142,8 @@ public partial class EventHubQuestListItemView : MonobehaviorView, IEventHubQues
     {
         if (state != EventHubQuestListItemState.NoMoreQuests && snapshot != null)
             _activeCtrl.OrNull()?.Activate(snapshot, false, offline);
-        if (state == EventHubQuestListItemState.RewardReady && _activeCtrl == questProgressCtrl)
-            questProgressCtrl.OrNull()?.SetProgressAndText(snapshot!.target, snapshot.target);
+        if (state is EventHubQuestListItemState.RewardReady or EventHubQuestListItemState.Expired && _activeCtrl == questProgressCtrl)
+            questProgressCtrl.OrNull()?.SetProgressAndText(state == EventHubQuestListItemState.Expired ? snapshot!.current : snapshot!.target, snapshot.target);
         if (state != _curState)
             Dress(_curState = state);
         yield return 1f;

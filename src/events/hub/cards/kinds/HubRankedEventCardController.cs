@@ -37,6 +37,13 @@ public sealed class HubRankedEventCardController(IAnnouncementCfgCollection anno
         qualifier.Update();
     }
 
+    /// <summary>The others went on while he was away, and what he collects is for the last place.</summary>
+    protected override void EventExpired()
+    {
+        base.EventExpired();
+        rankDisplay.AskForFinalPlace();
+    }
+
     protected override void UpdateVisualsOnView(IEventQuestHubConfig config)
     {
     }

@@ -62,7 +62,12 @@ public sealed class HubRankedEventCardRankDisplayController
         view.ToggleUpObject(false);
         view.ToggleDownObject(false);
         view.SetRankText("");
-        if (local.DidCompleteQualifierGoal(snapshot.goalId))
+        if (!local.DidCompleteQualifierGoal(snapshot.goalId))
+            return;
+        // The others run on while the game is open.
+        if (isCard)
+            Services.Of<IRankedEventGetRank>().UpdateFromServer(PlayerData.GetPlayerData().userId ?? "", snapshot.goalId, null);
+        else
             local.UpdateRankForFirstTime(snapshot.goalId);
     }
 
@@ -72,6 +77,15 @@ public sealed class HubRankedEventCardRankDisplayController
             return;
         view.SetGoalDesc(snapshot.GetCollectDescWithIcon(snapshot.descStrTranslated));
         Show(IsSeen ? local.LastUpdatedRanked : 0);
+    }
+
+    public void AskForFinalPlace()
+    {
+        if (!inited || !local.DidCompleteQualifierGoal(snapshot.goalId))
+            return;
+        view.ToggleUpObject(false);
+        view.ToggleDownObject(false);
+        Services.Of<IRankedEventGetRank>().UpdateFromServer(PlayerData.GetPlayerData().userId ?? "", snapshot.goalId, null);
     }
 
     private bool IsSeen => local.LastSeenEvent == snapshot.goalId;

@@ -207,7 +207,9 @@ public class PiggyBankHUDIconView : PiggyBankTimedView
         hint?.Stop();
         if (isWanted)
         {
-            backButton!.Listen(IconClicked);
+            // What lies over the map already keeps the back button.
+            if (VexoApplication.Instance is not { IsModalOrSpinner: true })
+                backButton!.Listen(IconClicked);
             hint = UpdateMgr.Inst.StartSequence(GameObject, EndFtue());
         }
         FtueGroup.OrNull()?.SetActive(isWanted);

@@ -104,8 +104,14 @@ public partial class LorvaneUpsellBoosterUIController : UIBaseController
     private void TryToBuy()
     {
         var (perk, price) = (TryGetPerk(), curPrice ?? wasPrice);
-        if (!currentPowerUp.Exists() || currentPowerUp.powerUpActive || !Lorvane.Inst!.UserCanWager(price, Source))
+        if (!currentPowerUp.Exists() || currentPowerUp.powerUpActive)
             return;
+        if (!Lorvane.Inst!.UserCanWager(price, Source))
+        {
+            // The shop that is offered instead would open below.
+            Hide();
+            return;
+        }
         InGamePurchase.Pay(price, wasPrice, currentPowerType.ToString(), perk?.BenefitId, BenefitType.MULT_BOOSTER_COST, flush: true);
         currentPowerUp.SetPowerUpActive(currentPowerType, true);
         currentPowerUp.SetPowerUpPurchasedShow(currentPowerType);

@@ -216,6 +216,8 @@ public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEvent
         var isAnswered = false;
         LorvanePreGame.LoadAndCall(preGame =>
         {
+            // The map below would bring its buttons over it.
+            Island?.Ensure_DoDelayShowingIslandGameState_IsNotRunning();
             preGame.OrNull()?.Show();
             if (!isMap)
                 NewBonusCaseController.Inst.OrNull()?.Hide(false);

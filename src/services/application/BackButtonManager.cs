@@ -12,6 +12,8 @@ public sealed class BackButtonManager
     /// <summary>Handlers are equal if they call the same method of the same object.</summary>
     public void RemoveHardwareBackEventCallback(VexoApplication.HardwareBackPressedHandler handler) => handlerStack.Remove(handler);
 
+    public bool IsNext(VexoApplication.HardwareBackPressedHandler handler) => handlerStack.LastOrDefault() == handler;
+
     public IDisabledBackButtonContext RetainDisableBackButtonHandler()
     {
         var context = new DisableContext();

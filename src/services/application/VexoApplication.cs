@@ -35,6 +35,9 @@ public partial class VexoApplication
 
     public void RemoveHardwareBackEventCallback(HardwareBackPressedHandler handler) => backButtonManager.RemoveHardwareBackEventCallback(handler);
 
+    /// <summary>Whether it would hear the next Escape: then nothing lies over its screen.</summary>
+    public bool IsNextToHearBack(HardwareBackPressedHandler handler) => backButtonManager.IsNext(handler);
+
     public IDisabledBackButtonContext RetainDisableBackButtonHandler() => backButtonManager.RetainDisableBackButtonHandler();
 
     public void ReleaseDisableBackButtonHandler(IDisabledBackButtonContext? context) => backButtonManager.ReleaseDisableBackButtonHandler(context);

@@ -10,6 +10,9 @@ public partial class IslandController
 
     public void SetGameState(GameStateMachine.State state)
     {
+        // A level that was asked for has come first.
+        if (IsBelowPreGame)
+            return;
         gameStateMachine ??= Locator.Inst.GetService<IGameStateMachine>();
         if (gameStateMachine != null)
         {

@@ -26,7 +26,7 @@ public abstract class PlacesScreen : UIBaseModalDialogController, ILoopScrollRec
 
     public int NumOfItems() => allItemData.Count;
 
-    public float SizeOfRow(int idx) => RowTemplate!.RectTransform.SizeDelta.y;
+    public virtual float SizeOfRow(int idx) => RowTemplate!.RectTransform.SizeDelta.y;
 
     public void OnCloseClicked() => Hide();
 

@@ -4,6 +4,8 @@ using static ClubsText;
 [CanUnloadPrefabInstance]
 public class ClubSeasonalEventLeaderboardView : PlacesScreen
 {
+    private const float DividerHeight = 30;
+
     public Label? TitleSubTypeText;
     public Label? GoalDescText;
     public GameObject? NoRankingsLoc;
@@ -25,6 +27,8 @@ public class ClubSeasonalEventLeaderboardView : PlacesScreen
         cell.GameObject.GetComponent<ClubSeasonalEventLeaderboardPlayerListItemView>()!.Fill(rows[idx]);
         return cell;
     }
+
+    public override float SizeOfRow(int idx) => base.SizeOfRow(idx) + (rows[idx].Divider == null ? 0 : DividerHeight);
 
     protected override string GetTimeText() =>
         season == null ? "" : Services.Of<ITimeUtils>().GetTimeUntilEndDateString_V2_Localized(season.EndTimeUTC);

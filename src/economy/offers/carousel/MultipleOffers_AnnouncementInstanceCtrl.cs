@@ -85,7 +85,7 @@ public class MultipleOffers_AnnouncementInstanceCtrl : AnnouncementControllerBas
         if ((untilNextLook -= Clock.RealDelta) > 0)
             return;
         untilNextLook = SecondsBetweenLooks;
-        if (currentPanel.OrNull() is { GetDipsInstance.IsUsedUp: true } and not SpinTheWheelAnnouncementPanelView)
+        if (currentPanel.OrNull() is { GetDipsInstance.IsUsedUp: true } and not (SpinTheWheelAnnouncementPanelView or DripOfferAnnouncementPanelView))
             (GetComponentInParent<ShopV3SectionInstance>(true)?.GameObject ?? GameObject).SetActive(false);
     }
 

@@ -28,6 +28,9 @@ internal sealed class Club
     /// <summary>A clock that is set back makes people stand still, but not for ever.</summary>
     private static readonly TimeSpan MostAhead = TimeSpan.FromDays(7);
 
+    /// <summary>A club that nobody has seen for longer lives through no more than this. A clock that was years behind would take minutes.</summary>
+    private static readonly TimeSpan LongestLife = TimeSpan.FromDays(60);
+
     private readonly Store store;
     private readonly ClubRecord record;
 
@@ -55,6 +58,7 @@ internal sealed class Club
             BeginAnew();
             lastLook = now.ToUnixTimeSeconds();
         }
+        if (lastLook > 0) lastLook = Math.Max(lastLook, (now - LongestLife).ToUnixTimeSeconds());
         IsNew = isChanged = lastLook == 0;
         Now = lastLook > 0 ? Time(lastLook) : record.Number == null ? look : look - Past;
         Members = lastLook > 0
@@ -167,7 +171,8 @@ internal sealed class Club
         }
         if (away > LapseWarning) Flag(player);
         if (Now - player.LastSeen > LongAway) Talking.Expect(this, Note("returned", player.Id), 1);
-        player.LastSeen = Now;
+        // A clock that was behind for once doesn't make him one who was long away.
+        if (player.LastSeen < Now) player.LastSeen = Now;
         isChanged = true;
         return true;
     }

@@ -69,7 +69,8 @@ internal sealed class ClubPerks : Feature
 
     private static Reply Contribute(Call call, Club club, Member who)
     {
-        if (call.Text("eventId") != PerkWeek.At(club.Now).Id) return Reply.Refusal("CLUB_NO_EVENT_ERROR");
+        // After a clock that was ahead the club is still in a later week than its members.
+        if (call.Text("eventId") is var week && week != PerkWeek.At(club.Now).Id && week != PerkWeek.At(call.Now).Id) return Reply.Refusal("CLUB_NO_EVENT_ERROR");
         var (coins, tributes, raw) = (Amount("coinNum", MostCoins), (int)Amount("tributeNum", MostTributes), (int)Amount("rawPoints", MostPoints));
         if (IsNew(call))
         {

@@ -32,6 +32,12 @@ public class PCDaysInARowSyncData : CollectionGoalSyncData
         var last = TimeUtils.GetDateTimeFromString(lastProgressAdd.Data ?? "", TimeUtils.DefaultTimeZone.UTC, TimeUtils.DefaultTime.Min);
         var now = CurrentTime.Now().ToLocalTime();
         var days = (DateTime.SpecifyKind(now, DateTimeKind.Unspecified) - DateTime.SpecifyKind(last, DateTimeKind.Unspecified)).TotalDays;
+        if (days < 0)
+        {
+            // A clock that was ahead has counted a day that is still to come.
+            lastProgressAdd.Data = Write(now.Date);
+            CollectionSyncNamespace.Inst.Flush(null);
+        }
         if (days <= 1)
             return;
         AddProgress(days > 2 ? 1 - Current : 1, true);

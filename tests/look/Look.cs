@@ -31,7 +31,7 @@ internal sealed class Look(TextWriter output, string album, Dictionary<string, s
         var visit = TestFolder.Copy(Prepare(options, language, clock));
         try
         {
-            using var player = new RoadPlayer(visit, Seed, pictures.Window, clock) { Frame = Hurried, TakesOffers = true };
+            using var player = new RoadPlayer(visit, Seed, pictures.Window, clock) { Frame = Hurried, TakesOffers = options.Screen != "map" };
             player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
             player.Frame = 1f / 60;
             player.Step(30);
@@ -115,6 +115,20 @@ internal sealed class Look(TextWriter output, string album, Dictionary<string, s
                 player.HearGuideOut();
                 player.BeginLevel();
                 player.WaitForTable();
+                break;
+            case "win":
+                player.WinLevel();
+                break;
+            case "touch":
+                player.StepUntil("touch " + value, () => player.Find(value) != null);
+                player.Click(player.Find(value)!, 2);
+                break;
+            case "restart":
+                player.CloseWindow();
+                player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+                break;
+            case "tomap":
+                player.LeaveEvents();
                 break;
             case "finish":
                 player.PlayLevel();

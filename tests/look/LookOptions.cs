@@ -50,7 +50,7 @@ internal sealed class LookOptions
         var rest = new Queue<string>(arguments);
         while (rest.TryDequeue(out var word))
             if (word.StartsWith("--"))
-                options.Set(word[2..], word is "--back" or "--play" or "--finish" or "--offline" or "--online" ? "" : rest.TryDequeue(out var value) ? value : throw new FormatException($"{word} needs a value"));
+                options.Set(word[2..], word is "--back" or "--play" or "--finish" or "--offline" or "--online" or "--win" or "--restart" or "--tomap" or "--next" ? "" : rest.TryDequeue(out var value) ? value : throw new FormatException($"{word} needs a value"));
             else
                 options.Screen = word;
         return options;
@@ -77,7 +77,7 @@ internal sealed class LookOptions
                     ? (Number(width), Number(height))
                     : throw new FormatException($"A size is written as 1280x720, not '{size}'"));
                 break;
-            case "click" or "do" or "wait" or "later" or "film" or "back" or "play" or "finish" or "offline" or "online":
+            case "click" or "do" or "wait" or "later" or "film" or "back" or "play" or "finish" or "offline" or "online" or "win" or "restart" or "tomap" or "next" or "touch":
                 Steps.Add((name, value));
                 break;
             default:

@@ -60,12 +60,17 @@ public sealed partial class DrawnFrame : DrawList
     /// <summary>Begins what one camera sees, or with none what lies flat on the window.</summary>
     internal void BeginView(Camera? viewer)
     {
-        camera = viewer;
-        toCamera = viewer?.View ?? default;
-        toClipSpace = viewer == null ? FlatOnWindow : toCamera * viewer.Projection;
+        LookThrough(viewer);
         Unwind();
         if (viewer != null)
             Paint(viewer.Background);
+    }
+
+    internal override void LookThrough(Camera? viewer)
+    {
+        camera = viewer;
+        toCamera = viewer?.View ?? default;
+        toClipSpace = viewer == null ? FlatOnWindow : toCamera * viewer.Projection;
     }
 
     /// <summary>Sorts what was added since the beginning of the view and puts it into batches.</summary>

@@ -71,6 +71,7 @@ internal sealed class CanvasTree(Canvas root)
         }
         if (isWindow)
             list.LookThrough(null);
+        list.Drawer = null;
     }
 
     private static void Draw(DrawList list, SortKey key, in Entry entry)
@@ -95,7 +96,10 @@ internal sealed class CanvasTree(Canvas root)
                 if (entry.Group != null)
                     tint *= entry.Group.TotalTint;
                 if (tint.a > 0 && entry.Canvas.Enabled && IsInMask(list.Camera, entry.Canvas) && graphic.Mesh is { IsEmpty: false } mesh)
+                {
+                    list.Drawer = graphic;
                     mesh.Draw(list, key, graphic.DrawnMaterial, graphic.Transform.LocalToWorld, tint);
+                }
                 break;
         }
     }

@@ -9,4 +9,10 @@ public interface IUIBaseController
     event Action ViewShowFinished;
 
     event Action ViewShowStarted;
+
+    /// <summary>
+    /// From the start of a show, when it is asked for, until the hide: tells each time the value has become another one, so that the screen
+    /// fills itself anew.
+    /// </summary>
+    void FollowWhileShown<T>(Func<T> read, Action changed);
 }

@@ -52,6 +52,8 @@ public abstract partial class UIBaseController
 
     protected virtual void OnDidStartShow()
     {
+        // What is shown once more while it stands there asks for all of it again.
+        StopFollowing();
         PauseBackButtonForTransition();
         TakeBackButton();
         InTransitioning = true;
@@ -61,8 +63,7 @@ public abstract partial class UIBaseController
         EventHelpers.FireEvent(ViewShowStarted);
     }
 
-    /// <summary>From the start of a show until its hide: tells the screen each time the value has become another one, so that it fills itself anew.</summary>
-    protected void FollowWhileShown<T>(Func<T> read, Action changed) => followed.Add(this.Follow(read, changed));
+    public void FollowWhileShown<T>(Func<T> read, Action changed) => followed.Add(this.Follow(read, changed));
 
     protected virtual void OnDidFinishShow()
     {

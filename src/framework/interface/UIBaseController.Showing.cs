@@ -65,6 +65,14 @@ public abstract partial class UIBaseController
 
     public void FollowWhileShown<T>(Func<T> read, Action changed) => followed.Add(this.Follow(read, changed));
 
+    public void AskAgainWhileShown(Action ask)
+    {
+        followed.RemoveAll(static look => look.IsDone);
+        // The answer may have come behind the hide.
+        if (panel.Exists() && panel.ActiveInHierarchy)
+            followed.Add(this.AskAgain(ask));
+    }
+
     protected virtual void OnDidFinishShow()
     {
         ResumeBackButtonAfterTransition();

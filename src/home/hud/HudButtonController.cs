@@ -22,13 +22,16 @@ public abstract class HudButtonController<T>(IHUDButtonEventManager hudEventMana
         _hudStateAllowsShow = _hudEventManager.IsButtonAllowedToShow(HudButtonKey);
         if (_hudStateAllowsShow)
             ShowOrHideBasedUponCurrentState();
+        // What the feature offers begins and ends while the player looks at the map.
+        if (view is Component button)
+            button.Follow(() => _hudStateAllowsShow && ShouldBeActive() != view.IsShowing(), ShowOrHideBasedUponCurrentState);
     }
 
     protected abstract void ViewRegistered();
 
     protected abstract void ViewDestroyed();
 
-    /// <summary>Asked before every decision.</summary>
+    /// <summary>Asked before every decision, and again and again while the button could be seen.</summary>
     protected abstract bool ShouldBeActive();
 
     protected virtual void ButtonAboutToShow()

@@ -72,7 +72,7 @@ public abstract partial class EventHubBaseController<ViewType>(IUiFullScreenMana
     {
         _messenger.HubCardDismissed -= OnHubCardDismissed;
         _messenger.HubCardDismissed += OnHubCardDismissed;
-        _updateMgrService.StartSequence(ref _displaying, DoCreateAndInitEventDisplays());
+        ShowCards();
     }
 
     protected virtual void OnShowFinished()
@@ -86,6 +86,8 @@ public abstract partial class EventHubBaseController<ViewType>(IUiFullScreenMana
         _view?.ClearContent();
         _eventItemsCreated = 0;
     }
+
+    protected void ShowCards() => _updateMgrService.StartSequence(ref _displaying, DoCreateAndInitEventDisplays());
 
     protected void ResetCardsToCreate() => _cardsToCreate.Clear();
 

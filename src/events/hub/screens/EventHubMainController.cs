@@ -66,6 +66,7 @@ public sealed class EventHubMainController(IUiFullScreenManager fullScreenManage
         _view.ToggleEventCardUnlockedUI(isEmptyOnPurpose);
         base.OnShowStarted();
         _messenger.SendRefreshInventoryEvent();
+        _view.FollowWhileShown(ListNewcomers, ShowCards);
     }
 
     protected override void OnShowFinished()
@@ -118,6 +119,10 @@ public sealed class EventHubMainController(IUiFullScreenManager fullScreenManage
         if (!_newOnboardingConfig.ShouldHideNoEventCardForEventCenterMainUI())
             _view?.CreateEmptyHubCard();
     }
+
+    /// <summary>Events that have begun since the cards were made. What the player has joined meanwhile has its card.</summary>
+    private string ListNewcomers() => string.Join(' ', eventHubCardCreator.GetAllCardCreationEntries(true, true, null)
+        .Where(entry => !entry.IsOptedIn && !_cardsToCreate.Exists(card => card.GoalId == entry.GoalId)).Select(static entry => entry.GoalId));
 
     private void Unsubscribe()
     {

@@ -3,10 +3,17 @@ public class ClubCampfire : Component
 {
     public CampfireSeat[] seats = [];
 
-    protected override void OnEnabled() => ClubsOperationManager.Inst.GetClubByUserId(UserId, (club, _) =>
+    /// <summary>New ones come, and the others go on giving.</summary>
+    protected override void OnFirstStep() => this.Follow(static () => CurrentTime.Now().Minute, () => CallTogether(true));
+
+    protected override void OnEnabled() => CallTogether(false);
+
+    private void CallTogether(bool anew) => ClubsOperationManager.Inst.GetClubByUserId(UserId, (club, _) =>
     {
         if (club != null)
-            ClubsOperationManager.Inst.GetMemberList(club.clubId, Seat);
+            ClubsOperationManager.Inst.GetMemberList(club.clubId, Seat, forceFetch: anew);
+        else if (this.Exists())
+            this.AskAgain(() => CallTogether(anew));
     });
 
     private static string UserId => PlayerData.GetPlayerData().userId ?? "";

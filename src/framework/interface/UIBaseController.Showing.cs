@@ -69,7 +69,7 @@ public abstract partial class UIBaseController
     {
         followed.RemoveAll(static look => look.IsDone);
         // The answer may have come behind the hide.
-        if (panel.Exists() && panel.ActiveInHierarchy)
+        if (IsInUse)
             followed.Add(this.AskAgain(ask));
     }
 

@@ -23,8 +23,7 @@ public abstract class HudButtonController<T>(IHUDButtonEventManager hudEventMana
         if (_hudStateAllowsShow)
             ShowOrHideBasedUponCurrentState();
         // What the feature offers begins and ends while the player looks at the map.
-        if (view is Component button)
-            button.Follow(() => _hudStateAllowsShow && ShouldBeActive() != view.IsShowing(), ShowOrHideBasedUponCurrentState);
+        Follow(() => _hudStateAllowsShow && ShouldBeActive() != view.IsShowing(), ShowOrHideBasedUponCurrentState);
     }
 
     protected abstract void ViewRegistered();
@@ -37,6 +36,9 @@ public abstract class HudButtonController<T>(IHUDButtonEventManager hudEventMana
     protected virtual void ButtonAboutToShow()
     {
     }
+
+    /// <summary>For as long as there is the button.</summary>
+    protected void Follow<TValue>(Func<TValue> read, Action changed) => (_view as Component).OrNull()?.Follow(read, changed);
 
     /// <summary>For the feature to call when its own state has changed.</summary>
     protected void ShowOrHideBasedUponCurrentState() => _view.TryToShowOrHideButtonAfterBarrier(ShowOrHideButtonAfterBarrier);

@@ -15,8 +15,7 @@ public class IslandMapNodeIndicatorManager
             Services.Of<IMapNodeIndicatorsController>().HideAllIndicators();
             ClubPerkTributeIslandUIController.Inst.OrNull()?.HideAll();
             MultiplierEventIslandUIController.Inst.OrNull()?.HideAll();
-            var wanted = Services.Of<IFeatureIndicatorManager>().GetIndicatorsForIslandMap(trackID, islandPanel, Services.Of<IIslandManager>());
-            foreach (var (node, indicators) in wanted)
+            foreach (var (node, indicators) in Find(trackID, islandPanel))
                 Mark(node, indicators);
         }
         catch (Exception exception)
@@ -24,6 +23,13 @@ public class IslandMapNodeIndicatorManager
             HOKU.Error("Exception adding indicators", HOKU.Topic.MISC, exception);
         }
     }
+
+    /// <summary>Another text as soon as another level is to be marked, or in another way.</summary>
+    public static string Describe(int trackID, IIslandPanel islandPanel) =>
+        string.Join(' ', Find(trackID, islandPanel).Select(static mark => $"{mark.Key.LevelNum}:{string.Join(',', mark.Value)}"));
+
+    private static Dictionary<IMokuLevelNodeBase, List<FeatureIndicatorType>> Find(int trackID, IIslandPanel islandPanel) =>
+        Services.Of<IFeatureIndicatorManager>().GetIndicatorsForIslandMap(trackID, islandPanel, Services.Of<IIslandManager>());
 
     private static void Mark(IMokuLevelNodeBase node, List<FeatureIndicatorType> indicators)
     {

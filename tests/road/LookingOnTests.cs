@@ -17,7 +17,7 @@ public sealed class LookingOnTests : IDisposable
         const string join = "panel/buttons/one";
         RoadPlayer.Reach(60, folder, 3, clock: clock);
         using var player = RoadPlayer.Return(folder, clock);
-        player.OpenHub();
+        player.FindHub();
         player.StepUntil("an event invites", () => player.Find(join) != null);
         clock.Pass(TimeSpan.FromDays(18));
         player.StepUntil("it is over", () => player.Find(join) == null);
@@ -34,9 +34,9 @@ public sealed class LookingOnTests : IDisposable
         using var player = RoadPlayer.Return(folder, clock);
         EndOfWorldManager.Liveops_ShowEndOfWorld();
         player.StepUntil("the map behind the last island is there", static () => Sole<EndOfWorldMainView>.Inst is { IsShowFlowFinished: true });
+        var coins = RoadPlayer.Coins;
         clock.Pass(TimeSpan.FromDays(2));
-        player.StepUntil("the day's gift comes", () => player.Find("Streak/panel/collect") != null);
-        player.Click("Streak/panel/collect");
+        player.StepUntil("the day's gift comes and is taken", () => RoadPlayer.Coins > coins);
         player.AssertContent();
     }
 

@@ -18,6 +18,7 @@ public abstract partial class UIBaseController
         hideCo = null;
         if (!wasHiding && IsAlreadyIdle || IsRunning(showCo))
             return showCo;
+        StopFollowing();
         return showCo = (injectedUpdateMgrService ?? UpdateMgr.Inst).StartSequence(GameObject, DoShow());
     }
 
@@ -52,8 +53,6 @@ public abstract partial class UIBaseController
 
     protected virtual void OnDidStartShow()
     {
-        // What is shown once more while it stands there asks for all of it again.
-        StopFollowing();
         PauseBackButtonForTransition();
         TakeBackButton();
         InTransitioning = true;
@@ -99,7 +98,8 @@ public abstract partial class UIBaseController
             SwitchTouchAndCanvas(true);
     }
 
-    private void StopFollowing()
+    /// <summary>Also before a new show, which asks for all of it again.</summary>
+    protected void StopFollowing()
     {
         followed.ForEach(static look => look.Stop());
         followed.Clear();

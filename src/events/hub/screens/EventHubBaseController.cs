@@ -35,6 +35,9 @@ public abstract partial class EventHubBaseController<ViewType>(IUiFullScreenMana
 
     public string ExitSource { get; private set; } = "";
 
+    /// <summary>They are being made, and the first one moves to its place.</summary>
+    protected bool IsShowingCards => _displaying is { IsDone: false };
+
     /// <summary>With more than two cards the first stands in the middle of three.</summary>
     private bool ShouldDisplayCardsWithVisualPriority => _cardsToCreate.Count > 2;
 

@@ -66,7 +66,11 @@ public sealed class EventHubMainController(IUiFullScreenManager fullScreenManage
         _view.ToggleEventCardUnlockedUI(isEmptyOnPurpose);
         base.OnShowStarted();
         _messenger.SendRefreshInventoryEvent();
-        _view.FollowWhileShown(ListNewcomers, ShowCards);
+        _view.FollowWhileShown(HasNewcomers, () =>
+        {
+            if (HasNewcomers())
+                ShowCards();
+        });
     }
 
     protected override void OnShowFinished()
@@ -121,8 +125,8 @@ public sealed class EventHubMainController(IUiFullScreenManager fullScreenManage
     }
 
     /// <summary>Events that have begun since the cards were made. What the player has joined meanwhile has its card.</summary>
-    private string ListNewcomers() => string.Join(' ', eventHubCardCreator.GetAllCardCreationEntries(true, true, null)
-        .Where(entry => !entry.IsOptedIn && !_cardsToCreate.Exists(card => card.GoalId == entry.GoalId)).Select(static entry => entry.GoalId));
+    private bool HasNewcomers() => !IsShowingCards && eventHubCardCreator.GetAllCardCreationEntries(true, true, null)
+        .Exists(entry => !entry.IsOptedIn && !_cardsToCreate.Exists(card => card.GoalId == entry.GoalId));
 
     private void Unsubscribe()
     {

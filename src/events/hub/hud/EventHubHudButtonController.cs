@@ -28,6 +28,7 @@ public sealed class EventHubHudButtonController(IEventHubFeatureConfig config, I
     {
         _view.ViewClicked += ButtonClicked;
         badgeNotificationController.Init(_view);
+        Follow(ListEvents, ButtonAboutToShow);
     }
 
     protected override void ViewDestroyed() => _view.ViewClicked -= ButtonClicked;
@@ -40,8 +41,12 @@ public sealed class EventHubHudButtonController(IEventHubFeatureConfig config, I
         if (!config.IsEnabled())
             return;
         badgeNotificationController.UpdateNotificationCounts();
-        _view.SetEventInfoViews(eventHubCardSorter.Sort(eventHubCardCreator.GetAllCardCreationEntries(true, false, null)));
+        _view.SetEventInfoViews(eventHubCardSorter.Sort(GetEvents()));
     }
+
+    private List<CardCreationEntry> GetEvents() => eventHubCardCreator.GetAllCardCreationEntries(true, false, null);
+
+    private string ListEvents() => _view.IsShowing() ? string.Join(' ', GetEvents().Select(static entry => entry.GoalId)) : "";
 
     private void ButtonClicked()
     {

@@ -82,7 +82,7 @@ public abstract class Renderer : Component
 
     internal bool IsShownBy(Camera? camera) => camera == null
         ? flatOn.Exists()
-        : !flatOn.Exists() && (camera.CullingMask >> GameObject.Layer & 1) != 0;
+        : !flatOn.Exists() && camera.Shows(GameObject.Layer);
 
     internal void DrawInto(DrawnFrame frame)
     {

@@ -5,6 +5,8 @@ public interface IRankedEventLeaderboardView : IThemedView
     void AddRankedEntry(IRankedEventPlayerModel model, bool isThisPlayer, int rank, IRewardItem? reward);
 
     void ShowRankings();
+
+    void AskLater(Action ask);
 }
 
 /// <summary>Who runs in a race, and what each place brings.</summary>
@@ -82,9 +84,12 @@ public sealed class RankedEventLeaderboardController
             _rankings.Update();
             return;
         }
-        _rankings.OnUpdateFinished -= OnUpdateFinished;
         if (!success)
+        {
+            _view.AskLater(() => _rankings.Update());
             return;
+        }
+        _rankings.OnUpdateFinished -= OnUpdateFinished;
         _view.TurnOffLoadingGraphic();
         var (place, own) = (1, PlayerData.GetPlayerData().userId);
         foreach (var player in _rankings.GetRankings())

@@ -2,17 +2,10 @@
 [CanUnloadPrefabInstance]
 public class BetUpV2PregameBannerView : Component
 {
-    /// <summary>The jeep takes nobody up.</summary>
-    public GameObject? balloon;
-
     public static void LoadAndCall(PrefabInstance? pi, Action<BetUpV2PregameBannerView?>? action, bool callOnFailure, bool activityIndicator) =>
         Sole<BetUpV2PregameBannerView>.Bring(pi, action, callOnFailure, activityIndicator);
 
-    protected override void OnCreated()
-    {
-        Sole<BetUpV2PregameBannerView>.Claim(this);
-        balloon?.SetActive(Services.Of<IBetUpService>().GetBetUpV2() is not { } betUp || betUp.GetTheme(betUp.GetCurEventFromCalendar()) == BetupTheme.Default);
-    }
+    protected override void OnCreated() => Sole<BetUpV2PregameBannerView>.Claim(this);
 
     protected override void OnDestroyed() => Sole<BetUpV2PregameBannerView>.Leave(this);
 }

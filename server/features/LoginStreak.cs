@@ -19,7 +19,10 @@ internal sealed class LoginStreak : Feature
         create table login_streak (owner text primary key, day integer not null, record integer not null, local_date text not null,
             next_time integer not null, answer text not null) without rowid
         """,
-        "create table past_login_streak as select owner, day, local_date from login_streak where 0",
+        """
+        create table past_login_streak as select owner, day, local_date from login_streak where 0;
+        create table login_streak_date (owner text, date text, primary key (owner, date)) without rowid;
+        """,
     ];
 
     public override void Map(Routes routes, Backend backend)
@@ -74,6 +77,7 @@ internal sealed class LoginStreak : Feature
         var kind = rewards.IsCoins(reward) ? "coin" : "inventory";
         (answer["rewardTypeGiven"], answer["rewardGiven"]) = (kind, kind);
         Keep(call, new Collected(day, record, DateOnly.FromDateTime(local.Date), midnight, answer));
+        call.Store.Run($"insert or ignore into login_streak_date values ({call.Caller}, {DateText(DateOnly.FromDateTime(local.Date))})");
         return answer;
     }
 
@@ -86,12 +90,14 @@ internal sealed class LoginStreak : Feature
 
     /// <summary>
     /// No midnight is more than a day away: of two clocks one was wrong, and the claim counts as today's. Who comes while a clock is behind has been here
-    /// on the day after his last claim, so that it breaks no streak.
+    /// on the day after his last claim, so that it breaks no streak. A day that was claimed by a clock that was ahead pays nothing when it comes.
     /// </summary>
     private static Collected Corrected(Call call, Collected last)
     {
-        if (last.NextTime <= call.Now.AddDays(1).ToUnixTimeSeconds()) return last;
-        var isBehind = last.Date.DayNumber > DateOnly.FromDateTime(Local(call).Date).DayNumber + 1;
+        var today = DateOnly.FromDateTime(Local(call).Date);
+        var isTaken = last.IsOver(call.Now) && call.Store.One<long>($"select 1 from login_streak_date where owner = {call.Caller} and date = {DateText(today)}") == 1;
+        if (!isTaken && last.NextTime <= call.Now.AddDays(1).ToUnixTimeSeconds()) return last;
+        var isBehind = last.Date.DayNumber > today.DayNumber + 1;
         last = last with { NextTime = MidnightAfter(Local(call)), Date = isBehind ? last.Date.AddDays(1) : last.Date };
         last.Answer["nextCollectTime"] = last.NextTime;
         Keep(call, last);

@@ -96,6 +96,8 @@ public abstract partial class UIBaseController
             panel!.SetActive(true);
         if (wakes || isSwitchedOff)
             SwitchTouchAndCanvas(true);
+        if (MainCanvas is { } canvas)
+            WindowOrder.Enter(canvas);
     }
 
     /// <summary>Also before a new show, which asks for all of it again.</summary>

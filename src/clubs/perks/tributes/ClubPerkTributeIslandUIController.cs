@@ -57,7 +57,6 @@ public class ClubPerkTributeIslandUIController : Component
 
     private void OnTributeHideEvent(ClubModel? club) => HideAll();
 
-    /// <summary>The map marks by itself what is new.</summary>
     private static void OnPerksSynced(ClubPerksModel? perks) => ClubPerkTributeManager.Inst.GenerateNewTributeLocationsIfShould();
 
     private ClubPerkTributeIslandIndicator Make()

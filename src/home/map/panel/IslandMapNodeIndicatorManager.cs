@@ -15,7 +15,7 @@ public class IslandMapNodeIndicatorManager
             Services.Of<IMapNodeIndicatorsController>().HideAllIndicators();
             ClubPerkTributeIslandUIController.Inst.OrNull()?.HideAll();
             MultiplierEventIslandUIController.Inst.OrNull()?.HideAll();
-            foreach (var (node, indicators) in Find(trackID, islandPanel))
+            foreach (var (node, indicators) in FindWanted(trackID, islandPanel))
                 Mark(node, indicators);
         }
         catch (Exception exception)
@@ -24,11 +24,11 @@ public class IslandMapNodeIndicatorManager
         }
     }
 
-    /// <summary>Another text as soon as another level is to be marked, or in another way.</summary>
+    /// <summary>Changes with what is to be marked: an event may begin or end while the player looks at the island.</summary>
     public static string Describe(int trackID, IIslandPanel islandPanel) =>
-        string.Join(' ', Find(trackID, islandPanel).Select(static mark => $"{mark.Key.LevelNum}:{string.Join(',', mark.Value)}"));
+        string.Join(' ', FindWanted(trackID, islandPanel).Select(static wanted => $"{wanted.Key.LevelNum}:{string.Join(',', wanted.Value)}"));
 
-    private static Dictionary<IMokuLevelNodeBase, List<FeatureIndicatorType>> Find(int trackID, IIslandPanel islandPanel) =>
+    private static Dictionary<IMokuLevelNodeBase, List<FeatureIndicatorType>> FindWanted(int trackID, IIslandPanel islandPanel) =>
         Services.Of<IFeatureIndicatorManager>().GetIndicatorsForIslandMap(trackID, islandPanel, Services.Of<IIslandManager>());
 
     private static void Mark(IMokuLevelNodeBase node, List<FeatureIndicatorType> indicators)

@@ -76,6 +76,7 @@ public abstract partial class EventHubBaseController<ViewType>(IUiFullScreenMana
         _messenger.HubCardDismissed -= OnHubCardDismissed;
         _messenger.HubCardDismissed += OnHubCardDismissed;
         ShowCards();
+        _view!.FollowWhileShown(FindPrize, () => FindPrize()?.CenterOnCard());
     }
 
     protected virtual void OnShowFinished()
@@ -111,6 +112,10 @@ public abstract partial class EventHubBaseController<ViewType>(IUiFullScreenMana
         CheckForNoEventCardsToDisplay();
         OnCardCreationEvent?.Invoke(_cardsToCreate);
     }
+
+    /// <summary>What the player has just won comes to the middle, unless a prize stands there already.</summary>
+    private IHubOptInCardView? FindPrize() => _displaying is { IsDone: false } ? null
+        : _cardsToCreate.Select(static entry => entry.CurrentCardView).Where(static card => card is { HasPrize: true }).MaxBy(static card => card!.IsCentered);
 
     private IEnumerator DoCreateAndInitEventDisplays()
     {

@@ -123,8 +123,7 @@ public abstract partial class ScrollingMapView : FullScreenView, IStripScreen
 
     protected override void OnDidStartShow()
     {
-        if (Raycaster is { } raycaster)
-            raycaster.Enabled = ShouldEnableRaycaster;
+        AnswersTouches = ShouldEnableRaycaster;
         scrollingListView!.SetScrollRectEnabled(ShouldEnableRaycaster);
         base.OnDidStartShow();
         AddEventForBackButton(StayWhileOpening);

@@ -114,7 +114,7 @@ public abstract partial class EventHubBaseController<ViewType>(IUiFullScreenMana
     }
 
     /// <summary>What the player has just won comes to the middle, unless a prize stands there already.</summary>
-    private IHubOptInCardView? FindPrize() => _displaying is { IsDone: false } ? null
+    private IHubOptInCardView? FindPrize() => IsShowingCards ? null
         : _cardsToCreate.Select(static entry => entry.CurrentCardView).Where(static card => card is { HasPrize: true }).MaxBy(static card => card!.IsCentered);
 
     private IEnumerator DoCreateAndInitEventDisplays()

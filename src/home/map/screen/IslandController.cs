@@ -117,6 +117,10 @@ public partial class IslandController : ValidatedMonoBehaviourWithAssetRefs, ICo
         uiPerformanceManager.RegisterFullScreen(this);
     }
 
+    /// <summary>Events begin and end while the player looks at the island. At the table nobody asks.</summary>
+    protected override void OnFirstStep() =>
+        islandPanel.OrNull()?.Follow(() => IslandMapNodeIndicatorManager.Describe(trackID, islandPanel!), UpdateIndicators);
+
     protected override void OnDestroyed()
     {
         if (CurrentController == this)

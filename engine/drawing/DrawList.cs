@@ -15,6 +15,9 @@ public abstract class DrawList
     /// <summary>The camera that is being drawn; null for what lies flat on the window, in its pixels.</summary>
     public abstract Camera? Camera { get; }
 
+    /// <summary>Whose shapes are being added, for those who ask a frame what can be seen where.</summary>
+    internal Component? Drawer { get; set; }
+
     /// <summary>How far a point of the world is from the camera, as <see cref="SortKey"/> wants it; 0 without one.</summary>
     public abstract float DepthOf(Vector3 world);
 

@@ -26,6 +26,7 @@ public static class Drawing
         FrameSystems.Add(FrameStage.Drawing, Run);
         FrameSystems.AddReset(Renderers.Clear);
         FrameSystems.AddReset(Camera.Reset);
+        FrameSystems.AddEnd(Frame.Clear);
     }
 
     internal static void Add(Renderer renderer)

@@ -55,6 +55,7 @@ public sealed partial class DrawnFrame
     {
         public DrawState State;
         public Material Material;
+        public Component? Source;
         public PixelBox Box;
         public int FirstIndex;
         public int IndexCount;

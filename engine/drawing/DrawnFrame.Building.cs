@@ -49,12 +49,19 @@ public sealed partial class DrawnFrame : DrawList
 
     internal void Begin(int width, int height)
     {
+        Clear();
         (Width, Height) = (Math.Max(1, width), Math.Max(1, height));
         Background = Color.black;
+        window = new PixelBox(0, 0, Width, Height);
+    }
+
+    /// <summary>Forgets all shapes, and with them who drew them: nobody stays in memory because he was once seen.</summary>
+    internal void Clear()
+    {
+        pieces.AsSpan(0, pieceCount).Clear();
         cornerCount = sourceCount = indexCount = pieceCount = keyCount = batchCount = firstKey = 0;
         masks.Clear();
         maskShelf = default;
-        window = new PixelBox(0, 0, Width, Height);
     }
 
     /// <summary>Begins what one camera sees, or with none what lies flat on the window.</summary>
@@ -85,7 +92,7 @@ public sealed partial class DrawnFrame : DrawList
     internal void Unwind()
     {
         surroundings.Clear();
-        (clip, mask, IsInFog) = (window, 0, false);
+        (clip, mask, IsInFog, Drawer) = (window, 0, false, null);
     }
 
     /// <summary>Writes the triangles down in the order in which they are drawn.</summary>
@@ -128,6 +135,7 @@ public sealed partial class DrawnFrame : DrawList
         Grow(ref pieces, pieceCount);
         ref var piece = ref pieces[pieceCount];
         piece.Material = material;
+        piece.Source = Drawer;
         piece.Box = shown;
         piece.FirstIndex = TakeIndices(indices, first);
         piece.IndexCount = indices.Length;

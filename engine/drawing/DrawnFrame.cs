@@ -29,7 +29,9 @@ public readonly record struct Batch(DrawState State, int FirstIndex, int IndexCo
 public readonly record struct DrawnMask(PixelBox Box, int X, int Y, int Parent, Texture? Texture, int Page, int FirstIndex, int IndexCount);
 
 /// <summary>One shape on the window, for those who want to know what can be seen where.</summary>
-public readonly record struct DrawnShape(PixelBox Box, Material Material, Texture? Texture);
+/// <param name="Source">The renderer or graphic that drew it, which may be gone by now; null for a camera's background.</param>
+/// <param name="Opacity">How much its colour hides of what lies below, from 0 to 1. Light that is added hides nothing.</param>
+public readonly record struct DrawnShape(PixelBox Box, Material Material, Texture? Texture, Component? Source, float Opacity);
 
 /// <summary>What a frame looks like: corners, triangles and the calls that draw them, in the order of covering. Reused each frame.</summary>
 public sealed partial class DrawnFrame
@@ -62,11 +64,20 @@ public sealed partial class DrawnFrame
             for (var i = 0; i < keyCount; i++)
             {
                 var piece = pieces[(int)(uint)keys[i].Low];
-                yield return new DrawnShape(piece.Box, piece.Material, piece.State.Texture);
+                yield return new DrawnShape(piece.Box, piece.Material, piece.State.Texture, piece.Source, OpacityOf(piece));
             }
         }
     }
 
     /// <summary>The shapes whose outline boxes hold a pixel, the one on top first.</summary>
     public IEnumerable<DrawnShape> ShapesAt(Vector2 pixel) => Shapes.Where(shape => shape.Box.Holds(pixel)).Reverse();
+
+    /// <summary>That of its densest corner.</summary>
+    private float OpacityOf(in Piece piece)
+    {
+        var most = 0u;
+        foreach (var index in sourceIndices.AsSpan(piece.FirstIndex, piece.IndexCount))
+            most = Math.Max(most, corners[piece.State.Page * PageSize + index].Color >> 24);
+        return most / 255f;
+    }
 }

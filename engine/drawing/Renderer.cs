@@ -93,7 +93,9 @@ public abstract class Renderer : Component
         if (isMasked)
             Mask!.Push(frame);
         frame.IsInFog = DistanceFog.IsOn && frame.Camera != null;
+        frame.Drawer = this;
         Draw(frame);
+        frame.Drawer = null;
         frame.IsInFog = false;
         if (isMasked)
             frame.PopMask();

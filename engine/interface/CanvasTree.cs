@@ -64,6 +64,7 @@ internal sealed class CanvasTree(Canvas root)
             foreach (var entry in sheet.Entries)
                 Draw(list, key, entry);
         }
+        list.Drawer = null;
     }
 
     private static void Draw(DrawList list, SortKey key, in Entry entry)
@@ -88,7 +89,10 @@ internal sealed class CanvasTree(Canvas root)
                 if (entry.Group != null)
                     tint *= entry.Group.TotalTint;
                 if (tint.a > 0 && entry.Canvas.Enabled && IsInMask(list.Camera, entry.Canvas) && graphic.Mesh is { IsEmpty: false } mesh)
+                {
+                    list.Drawer = graphic;
                     mesh.Draw(list, key, graphic.DrawnMaterial, graphic.Transform.LocalToWorld, tint);
+                }
                 break;
         }
     }

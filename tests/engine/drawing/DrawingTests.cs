@@ -68,6 +68,29 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
+    public void AFrameKnowsWhoDrewAndLetsGoOfHim()
+    {
+        var seen = SeeAndDestroy();
+        host.Step();
+        Assert.Empty(Frame.Shapes);
+        GC.Collect();
+        Assert.False(seen.IsAlive);
+
+        WeakReference SeeAndDestroy()
+        {
+            var sprite = Add(Vector3.zero);
+            sprite.Color = new Color(1, 1, 1, 0.4f);
+            host.Step();
+            var shape = Frame.Shapes.Single();
+            Assert.Equal(sprite, shape.Source);
+            Assert.Equal(0.4f, shape.Opacity, 0.01f);
+            EngineObject.Destroy(sprite.GameObject);
+            host.Step();
+            return new WeakReference(sprite);
+        }
+    }
+
+    [Fact]
     public void CamerasDrawByDepthAndOnlyTheirLayers()
     {
         var hud = new GameObject("Hud camera").AddComponent<Camera>();

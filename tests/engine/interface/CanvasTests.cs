@@ -78,7 +78,7 @@ public class CanvasTests
         set(stage);
         stage.Step();
         Assert.True(expected == stage.NamesAt(200, 200), situation);
-        var drawn = string.Join(' ', Drawing.Frame.ShapesAt(new Vector2(200, 200)).Select(shape => shape.Texture!.Name).Where(expected.Contains));
+        var drawn = string.Join(' ', Drawing.Frame.ShapesAt(new Vector2(200, 200)).Select(shape => shape.Source!.Name).Where(expected.Contains));
         Assert.True(expected == drawn, $"{situation}: drawn {drawn}");
         Assert.Equal("", stage.NamesAt(350, 200));
     }

@@ -115,8 +115,11 @@ public partial class IslandController : ValidatedMonoBehaviourWithAssetRefs, ICo
         GetComponentInChildren<IslandTrail>(true)?.Generate(IslandInfo);
         IslandCtrls.Add(this);
         uiPerformanceManager.RegisterFullScreen(this);
-        GoalSyncNamespace.Inst?.OnSpecialEventGoalActivated += ShowNewGoal;
     }
+
+    /// <summary>Events begin and end while the player looks at the island. At the table nobody asks.</summary>
+    protected override void OnFirstStep() =>
+        islandPanel.OrNull()?.Follow(() => IslandMapNodeIndicatorManager.Describe(trackID, islandPanel!), UpdateIndicators);
 
     protected override void OnDestroyed()
     {
@@ -127,13 +130,6 @@ public partial class IslandController : ValidatedMonoBehaviourWithAssetRefs, ICo
         }
         IslandCtrls.Remove(this);
         uiPerformanceManager.UnregisterFullScreen(this);
-        GoalSyncNamespace.Inst?.OnSpecialEventGoalActivated -= ShowNewGoal;
-    }
-
-    private void ShowNewGoal(string goalId)
-    {
-        if (IsShowing())
-            UpdateIndicators();
     }
 
     private void Enter(IslandControllerState state, IFieldEvent raised)

@@ -56,8 +56,8 @@ public sealed class WindowOrderTests : IDisposable
         stage.Step(3);
         below.Show();
         stage.Step(3);
-        Assert.True(above.panel!.ActiveSelf);
-        Assert.Equal("shop", Seen());
+        Assert.True(above.panel!.ActiveSelf && below.panel!.ActiveSelf);
+        Assert.True(above.GetComponent<Canvas>()!.Tier.CompareTo(below.GetComponent<Canvas>()!.Tier) > 0);
         stage.StepUntil(() => !above.panel.ActiveSelf && below.IsAlreadyIdle);
         Assert.Null(below.GetComponent<Canvas>()!.RaisedTo);
     }
@@ -69,7 +69,7 @@ public sealed class WindowOrderTests : IDisposable
         return NameOf(hits[0].GameObject!.Transform);
     }
 
-    private string? Seen() => windows.Keys.MaxBy(name => windows[name].panel!.ActiveInHierarchy ? windows[name].GetComponent<Canvas>()!.Tier : default);
+    private string? Seen() => NameOf(Drawing.Frame.ShapesAt(Middle).First(static shape => shape is { Source: not null, Opacity: > 0.5f }).Source!.Transform);
 
     private string? NameOf(Transform part) => windows.Keys.FirstOrDefault(name => part.IsChildOf(windows[name].Transform));
 }

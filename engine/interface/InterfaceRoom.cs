@@ -20,5 +20,11 @@ internal static class InterfaceRoom
             CanvasTree.MarkChanged(parent);
             Layout.MarkForRebuild(parent);
         };
+        // Those beside it close its gap or make room, whatever it holds.
+        RectTransform.Switched = static rect =>
+        {
+            if (rect.Parent is RectTransform parent)
+                Layout.MarkForRebuild(parent);
+        };
     }
 }

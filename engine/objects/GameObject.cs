@@ -56,6 +56,7 @@ public sealed class GameObject : EngineObject
             return;
         ActiveSelf = active;
         Activation.Refresh(this);
+        Transform.OnSwitched();
     }
 
     public T AddComponent<T>() where T : Component, new() => (T)AddComponent(typeof(T));

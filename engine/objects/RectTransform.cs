@@ -141,6 +141,11 @@ public sealed class RectTransform : Transform
 
     protected internal override void OnChildrenChanged() => ChildrenChanged?.Invoke(this);
 
+    /// <inheritdoc cref="ChildrenChanged"/>
+    internal static Action<RectTransform>? Switched { get; set; }
+
+    protected internal override void OnSwitched() => Switched?.Invoke(this);
+
     protected internal override void OnParentChanged() => MarkStale();
 
     protected internal override void OnLoaded() => isStale = true;

@@ -255,6 +255,11 @@ public class Transform : Component
     {
     }
 
+    /// <summary>Its object was switched on or off by itself, not with one above it.</summary>
+    protected internal virtual void OnSwitched()
+    {
+    }
+
     private void Leave()
     {
         if (Parent != null)

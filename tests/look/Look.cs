@@ -29,9 +29,10 @@ internal sealed class Look(TextWriter output, string album, Dictionary<string, s
         Device.LanguageCode = language;
         var clock = new ShiftedClock { Ahead = options.Time is { } time ? time - DateTime.UtcNow : TimeSpan.Zero };
         var visit = TestFolder.Copy(Prepare(options, language, clock));
+        File.WriteAllText(Path.Combine(visit, "store.json"), $$"""{"purse":{{options.Money}}}""");
         try
         {
-            using var player = new RoadPlayer(visit, Seed, pictures.Window, clock) { Frame = Hurried, TakesOffers = options.Screen != "map" };
+            using var player = new RoadPlayer(visit, Seed, pictures.Window, clock) { Frame = Hurried, TakesOffers = options.TakesOffers || options.Screen != "map" };
             player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
             player.Frame = 1f / 60;
             player.Step(30);

@@ -11,6 +11,8 @@ internal sealed class LookOptions
 
           --level N                the player's next level (20)
           --coins N                what is in the purse (100000)
+          --money N                how many cents of play money the store takes (100)
+          --offers                 leaves offers open that come on the map
           --time "2026-12-24 18:00"  what the server's clock says, in UTC
           --language de,en         (en)
           --size 960x600,2560x1080 (1280x720)
@@ -36,6 +38,11 @@ internal sealed class LookOptions
 
     public long Coins { get; private set; } = 100_000;
 
+    public int Money { get; private set; } = 100;
+
+    /// <summary>Else whoever looks at the map closes them.</summary>
+    public bool TakesOffers { get; private set; }
+
     public DateTime? Time { get; private set; }
 
     public string[] Languages { get; private set; } = ["en"];
@@ -50,7 +57,7 @@ internal sealed class LookOptions
         var rest = new Queue<string>(arguments);
         while (rest.TryDequeue(out var word))
             if (word.StartsWith("--"))
-                options.Set(word[2..], word is "--back" or "--play" or "--finish" or "--offline" or "--online" or "--win" or "--restart" or "--tomap" or "--next" ? "" : rest.TryDequeue(out var value) ? value : throw new FormatException($"{word} needs a value"));
+                options.Set(word[2..], word is "--offers" or "--back" or "--play" or "--finish" or "--offline" or "--online" or "--win" or "--restart" or "--tomap" or "--next" ? "" : rest.TryDequeue(out var value) ? value : throw new FormatException($"{word} needs a value"));
             else
                 options.Screen = word;
         return options;
@@ -65,6 +72,12 @@ internal sealed class LookOptions
                 break;
             case "coins":
                 Coins = Number(value);
+                break;
+            case "money":
+                Money = Number(value);
+                break;
+            case "offers":
+                TakesOffers = true;
                 break;
             case "time":
                 Time = DateTime.ParseExact(value, TimeForms, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal);

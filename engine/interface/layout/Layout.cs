@@ -60,13 +60,8 @@ public static class Layout
     /// <summary>Something that may change the arrangement around an object has changed.</summary>
     public static void MarkForRebuild(Component changed)
     {
-        if (changed.GameObject.Transform is not RectTransform rect)
-            return;
-        if (changed.GameObject.ActiveInHierarchy)
+        if (changed.GameObject is { ActiveInHierarchy: true, Transform: RectTransform rect })
             MarkForRebuild(rect);
-        // Those beside one that was hidden move up.
-        else if (rect.Parent is RectTransform { GameObject.ActiveInHierarchy: true } parent && Has<ILayoutGroup>(parent))
-            MarkForRebuild(parent);
     }
 
     public static void MarkForRebuild(RectTransform rect)

@@ -71,6 +71,12 @@ public partial class AnnouncementButtonAction : Component
     {
         if (!IAPGates.IsReadyToMakePurchases)
             yield break;
+        if (Services.Of<ITimerTextUtils>().GetTimerText(cfg) == ITimerTextUtils.Expired)
+        {
+            yield return Services.Of<IGenericDialogManager>().Alert("offer_deals", "offer_over");
+            AnnouncementController.Inst.OrNull()?.Hide();
+            yield break;
+        }
         if (offerSource == "")
             offerSource = GetOfferSource(cfg.Id);
         var group = SpecialOfferProductGroups.Inst.GetProductGroupById(specialOfferGroupId);

@@ -70,7 +70,7 @@ public class DIPSCampaignInstanceData : SyncClassBaseData, IDIPSCampaignInstance
     private long? ShownAt => DateTime.TryParse(creationTime.Data, CultureInfo.InvariantCulture, out var shown) ? (long)(shown - DateTime.UnixEpoch).TotalMilliseconds : null;
 
     /// <summary>Bought in this showing, with nothing else to choose. Of several things the others are still for sale.</summary>
-    public bool IsUsedUp => offerLastPurchasedTime.Data > 0 && offerLastPurchasedTime.Data >= ShownAt
+    public virtual bool IsUsedUp => offerLastPurchasedTime.Data > 0 && offerLastPurchasedTime.Data >= ShownAt
         && AnnouncementCfgCollection.Inst.GetAnnouncementCfgById(CampaignId)?.GetAnncButtonCfgs().Count(static button => button != null) < 2;
 
     private static int LocalDay => CurrentTime.Now().ToLocalTime().Day;
@@ -181,6 +181,8 @@ public class WaterfallDipsCampaignInstanceData : DIPSCampaignInstanceData, IWate
     public SyncIntData waterfallLevel = new();
 
     public int WaterfallLevel => waterfallLevel.Data;
+
+    public override bool IsUsedUp => Services.Of<IDipsCampaignDataService>().IsWaterfallOfferFinished(CampaignId) == true;
 
     public override void CampaignPurchased()
     {

@@ -35,6 +35,23 @@ public class LayoutTests
         Assert.True(expected == Places(group.RectTransform, 3), $"{arrangement}: {Places(group.RectTransform, 3)}");
     }
 
+    /// <summary>Also when it holds nothing that takes part in a layout.</summary>
+    [Fact]
+    public void A_row_closes_the_gap_of_what_is_switched_off_and_makes_room_again()
+    {
+        using var stage = new Stage();
+        var row = stage.Add<CanvasGroup>("row", new Rect(0, 0, 300, 100)).GameObject;
+        var first = stage.Add<CanvasGroup>("first", new Rect(0, 0, 40, 10), row.Transform).GameObject;
+        stage.Add<CanvasGroup>("second", new Rect(0, 0, 60, 20), row.Transform);
+        Row(row);
+        foreach (var (isOn, place) in new[] { (true, 40), (false, 0), (true, 40) })
+        {
+            first.SetActive(isOn);
+            stage.Step();
+            Assert.StartsWith($"{place},0,60,20", Places(row.RectTransform, 2).Split(' ')[1]);
+        }
+    }
+
     [Fact]
     public void A_box_grows_with_the_text_in_it_before_the_frame_is_drawn()
     {

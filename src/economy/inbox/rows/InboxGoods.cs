@@ -12,8 +12,6 @@ public class InboxGoods : Component
             if (i < shown.Length)
                 Show(places[i], shown[i]);
         }
-        // A place holds nothing itself that would tell the row when it comes or goes.
-        Layout.MarkForRebuild(this);
     }
 
     private static void Show(GameObject place, IRewardItem reward)

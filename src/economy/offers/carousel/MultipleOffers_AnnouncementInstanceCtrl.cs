@@ -17,6 +17,9 @@ public class MultipleOffers_AnnouncementInstanceCtrl : AnnouncementControllerBas
 
     bool IAnnouncementController.IsAnnouncementQueued => false;
 
+    private bool IsSoldOut =>
+        currentPanel.OrNull() is { GetDipsInstance.IsUsedUp: true } and not (SpinTheWheelAnnouncementPanelView or DripOfferAnnouncementPanelView);
+
     public bool InitializeAnnouncementOffer(string announcementId, DIPSCampaignInstanceData? campaignInstance, string source, bool isForShop)
     {
         TurnOffAllAnnouncementTypes();
@@ -68,7 +71,14 @@ public class MultipleOffers_AnnouncementInstanceCtrl : AnnouncementControllerBas
             }, HOKU.Topic.ANNOUNCEMENT);
     }
 
-    public void Exit() => GetComponentInParent<ShopV3MainStoreView>(true)?.Hide();
+    /// <summary>Who leaves an offer leaves the shop, unless it is the offer that has nothing more to sell.</summary>
+    public void Exit()
+    {
+        if (IsSoldOut)
+            LeaveShelf();
+        else
+            GetComponentInParent<ShopV3MainStoreView>(true)?.Hide();
+    }
 
     void IAnnouncementController.OnClickExit() => Exit();
 
@@ -85,9 +95,11 @@ public class MultipleOffers_AnnouncementInstanceCtrl : AnnouncementControllerBas
         if ((untilNextLook -= Clock.RealDelta) > 0)
             return;
         untilNextLook = SecondsBetweenLooks;
-        if (currentPanel.OrNull() is { GetDipsInstance.IsUsedUp: true } and not (SpinTheWheelAnnouncementPanelView or DripOfferAnnouncementPanelView))
-            (GetComponentInParent<ShopV3SectionInstance>(true)?.GameObject ?? GameObject).SetActive(false);
+        if (IsSoldOut)
+            LeaveShelf();
     }
+
+    private void LeaveShelf() => (GetComponentInParent<ShopV3SectionInstance>(true)?.GameObject ?? GameObject).SetActive(false);
 
     private bool TryShow(GameObject template, AnnouncementCfg cfg, DIPSCampaignInstanceData? campaignInstance, bool isForShop)
     {

@@ -162,6 +162,7 @@ public sealed class DripOfferAnnouncementPanelController(IDripOfferAnnouncementP
     private IDripOffer? dripOffer;
     private bool shopFinishedShowing;
     private bool isOpen;
+    private bool isCelebrating;
 
     public override bool HasValidConfig(IAnnouncementCfg cfg)
     {
@@ -180,11 +181,11 @@ public sealed class DripOfferAnnouncementPanelController(IDripOfferAnnouncementP
     public override void Init(IAnnouncementCfg cfg)
     {
         base.Init(cfg);
-        (isOpen, shopFinishedShowing) = (true, false);
+        (isOpen, isCelebrating, shopFinishedShowing) = (true, false, false);
         if (shopManager.TryGetMainShop() != null)
             shopManager.RegisterForMainShopViewShowFinished(() => shopFinishedShowing = true);
         dripOfferManager.RegisterAnnouncementPanelView(view);
-        backButton.Listen(Hide);
+        backButton.Listen(LeaveUnlessCelebrating);
         view.AnnouncementFinishedHiding -= Leave;
         view.AnnouncementFinishedHiding += Leave;
         dripOffer = dripOfferManager.TryGetDripOffer(cfg.Id)!;
@@ -236,7 +237,7 @@ public sealed class DripOfferAnnouncementPanelController(IDripOfferAnnouncementP
     public void DisableSecondaryButtons()
     {
         view.SetSecondaryButtonsInteractable(false);
-        if (isOpen)
+        if (isOpen && !isCelebrating)
             backButton.Pause();
     }
 
@@ -258,17 +259,30 @@ public sealed class DripOfferAnnouncementPanelController(IDripOfferAnnouncementP
             shopManager.EnableMainShopNavigation();
     }
 
+    /// <summary>A prize that lies over the offer can be left by the back button.</summary>
     public void OnPrizeRewardCelebrationShowStarted()
     {
+        isCelebrating = true;
+        backButton.Resume();
         view.PostPurchaseViewOnPrizeRewardCelebrationShowStarted();
         view.PrePurchaseViewOnPrizeRewardCelebrationShowStarted();
     }
 
     public void OnPrizeRewardCelebrationHideStarted() => view.PostPurchaseViewOnPrizeRewardCelebrationHideStarted();
 
-    public void OnPrizeRewardCelebrationHideFinished() => view.PostPurchaseViewOnPrizeRewardCelebrationHideFinished();
+    public void OnPrizeRewardCelebrationHideFinished()
+    {
+        isCelebrating = false;
+        view.PostPurchaseViewOnPrizeRewardCelebrationHideFinished();
+    }
 
     public void PurchaseFailedOrTimedOut(PurchaseHandle? purchase) => EnableSecondaryButtons();
+
+    private void LeaveUnlessCelebrating()
+    {
+        if (!isCelebrating)
+            Hide();
+    }
 
     private void Leave()
     {

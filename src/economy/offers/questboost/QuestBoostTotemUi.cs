@@ -35,10 +35,12 @@ public sealed class QuestBoostTotemUi : ValidatedMonoBehaviour
         if (Snapshot is not { } quest)
             return;
         quest.ValidateBoostState();
-        if (quest.IsBoosted)
+        // There is only one of each portrait.
+        var isBoosted = quest.IsBoosted && quest.rewardType != GoalRewardData.RewardType.PORTRAIT;
+        if (isBoosted)
             WriteBoosted(quest);
-        if (quest.IsBoosted != IsUsingBoostedUi)
-            Switch(quest.IsBoosted);
+        if (isBoosted != IsUsingBoostedUi)
+            Switch(isBoosted);
     }
 
     /// <summary>What counts is how much the quest was promised, which the boost's end doesn't take away.</summary>

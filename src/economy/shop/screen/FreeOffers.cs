@@ -100,7 +100,12 @@ public class FreeOffersView : Component
 
     private FreeOffersController? freeOffersController;
 
-    public void Init(FreeOffersController controller) => freeOffersController = controller;
+    /// <summary>At midnight there is another gift, also for whoever looks at the one before.</summary>
+    public void Init(FreeOffersController controller)
+    {
+        freeOffersController = controller;
+        this.Follow(controller.RewardId, controller.SetState);
+    }
 
     public void CollectButtonClick() => freeOffersController?.CollectButtonClick();
 

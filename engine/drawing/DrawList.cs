@@ -33,4 +33,9 @@ public abstract class DrawList
     public abstract void PushMask(Texture? texture, ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices, in Matrix4x4 toWorld);
 
     public abstract void PopMask();
+
+    /// <summary>Among what lies flat on the window: what follows stands in the world, and this camera shows it there.</summary>
+    internal virtual void LookThrough(Camera? viewer)
+    {
+    }
 }

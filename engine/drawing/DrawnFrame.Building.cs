@@ -33,6 +33,7 @@ public sealed partial class DrawnFrame : DrawList
     private PixelBox clip;
     private int mask;
 
+    private Camera? view;
     private Camera? camera;
     private Matrix4x4 toCamera;
     private Matrix4x4 toClipSpace;
@@ -67,12 +68,17 @@ public sealed partial class DrawnFrame : DrawList
     /// <summary>Begins what one camera sees, or with none what lies flat on the window.</summary>
     internal void BeginView(Camera? viewer)
     {
-        camera = viewer;
-        toCamera = viewer?.View ?? default;
-        toClipSpace = viewer == null ? FlatOnWindow : toCamera * viewer.Projection;
+        view = viewer;
         Unwind();
         if (viewer != null)
             Paint(viewer.Background);
+    }
+
+    internal override void LookThrough(Camera? viewer)
+    {
+        camera = viewer;
+        toCamera = viewer?.View ?? default;
+        toClipSpace = viewer == null ? FlatOnWindow : toCamera * viewer.Projection;
     }
 
     /// <summary>Sorts what was added since the beginning of the view and puts it into batches.</summary>
@@ -93,6 +99,7 @@ public sealed partial class DrawnFrame : DrawList
     {
         surroundings.Clear();
         (clip, mask, IsInFog, Drawer) = (window, 0, false, null);
+        LookThrough(view);
     }
 
     /// <summary>Writes the triangles down in the order in which they are drawn.</summary>

@@ -19,7 +19,7 @@ public abstract class Renderer : Component
     public SpriteMask? Mask;
 
     private Material? own;
-    private Canvas? flatOn;
+    private Canvas? canvas;
 
     /// <summary>In world space.</summary>
     public abstract Bounds Bounds { get; }
@@ -60,10 +60,15 @@ public abstract class Renderer : Component
     protected SortKey KeyFor(DrawList list)
     {
         const float beforeGraphics = -1;
-        if (flatOn.Exists() && flatOn.SortingOwner is var owner)
-            return new SortKey(SortingLayers.ValueOf(owner.SortingLayer), owner.SortingOrder + SortingOrder, beforeGraphics);
+        var own = new Tier(false, SortingLayers.ValueOf(SortingLayer), SortingOrder);
+        if (canvas.Exists())
+        {
+            if (canvas.IsFlat)
+                return canvas.Tier is var flat ? new SortKey(flat.Layer, flat.Order + SortingOrder, beforeGraphics) : default;
+            own = canvas.Raise(own);
+        }
         var point = SortingPivot.Exists() ? SortingPivot.Position : Center;
-        return new SortKey(SortingLayers.ValueOf(SortingLayer), SortingOrder, list.DepthOf(point));
+        return new SortKey(own.Layer, own.Order, list.DepthOf(point));
     }
 
     protected internal override void OnEnabled()
@@ -80,12 +85,18 @@ public abstract class Renderer : Component
         SetVisible(false);
     }
 
-    internal bool IsShownBy(Camera? camera) => camera == null
-        ? flatOn.Exists()
-        : !flatOn.Exists() && (camera.CullingMask >> GameObject.Layer & 1) != 0;
+    internal bool IsShownBy(Camera? camera)
+    {
+        var isOnWindow = canvas.Exists() && canvas.Tier.IsOnWindow;
+        var viewer = isOnWindow ? canvas!.EventCamera : camera;
+        return isOnWindow == (camera == null) && (viewer == null || (viewer.CullingMask >> GameObject.Layer & 1) != 0);
+    }
 
     internal void DrawInto(DrawnFrame frame)
     {
+        var isRaised = frame.Camera == null && canvas.Exists() && !canvas.IsFlat;
+        if (isRaised)
+            frame.LookThrough(canvas!.EventCamera);
         if (frame.Camera != null)
             BeforeDrawing?.Invoke(frame.Camera);
         var seen = frame.SeenCount;
@@ -99,6 +110,8 @@ public abstract class Renderer : Component
         frame.IsInFog = false;
         if (isMasked)
             frame.PopMask();
+        if (isRaised)
+            frame.LookThrough(null);
         if (frame.SeenCount != seen)
             SeenIn = Clock.Frame;
     }
@@ -111,9 +124,5 @@ public abstract class Renderer : Component
         VisibilityChanged?.Invoke(visible);
     }
 
-    private void FindCanvas()
-    {
-        var canvas = GameObject.GetComponentInParent<Canvas>(true);
-        flatOn = canvas.Exists() && canvas.Root.Mode != CanvasMode.World && canvas.EventCamera == null ? canvas : null;
-    }
+    private void FindCanvas() => canvas = GameObject.GetComponentInParent<Canvas>(true) is { } around && around.Root.Mode != CanvasMode.World ? around : null;
 }

@@ -96,7 +96,24 @@ public sealed class Canvas : Component
     public Canvas Root => Outer?.Root ?? this;
 
     /// <summary>The canvas whose sorting layer and order hold for this one.</summary>
-    public Canvas SortingOwner => OverrideSorting || Outer is not { } parent ? this : parent.SortingOwner;
+    public Canvas SortingOwner => SortsItself || Outer is not { } parent ? this : parent.SortingOwner;
+
+    /// <summary>
+    /// Puts the canvas elsewhere in the order of covering, with all that is drawn below it, until it is taken back. What sorts itself within it keeps
+    /// its distance. On the window it covers what lies flat there, though its camera still shows it.
+    /// </summary>
+    public Tier? RaisedTo
+    {
+        get;
+        set
+        {
+            field = value;
+            Root.Tree.IsStale = true;
+        }
+    }
+
+    /// <summary>Where it is drawn in the order of covering.</summary>
+    public Tier Tier => SortingOwner is var owner && owner != this ? owner.Tier : Raise(OwnTier);
 
     /// <summary>The graphics that belong to this canvas and to no nested one, in the order of covering.</summary>
     public ObjectList<Graphic> Graphics
@@ -110,6 +127,11 @@ public sealed class Canvas : Component
 
     /// <summary>The camera through which the player sees and touches it; none if it lies flat on the window.</summary>
     public Camera? EventCamera => Root is { Mode: not CanvasMode.Overlay } root ? root.WorldCamera.OrNull() : null;
+
+    /// <summary>It lies flat on the window, not before a camera or in the world.</summary>
+    internal bool IsFlat => Root is { Mode: not CanvasMode.World } root && root.IsSeenBy(null);
+
+    internal bool SortsItself => OverrideSorting || RaisedTo != null;
 
     internal List<Graphic> Own { get; } = [];
 
@@ -163,7 +185,7 @@ public sealed class Canvas : Component
             if (root.lastPass == pass)
                 continue;
             root.lastPass = pass;
-            if (root.IsSeenBy(list.Camera))
+            if (list.Camera == null || root.IsSeenBy(list.Camera))
                 root.Tree.Draw(list);
         }
     }
@@ -188,6 +210,17 @@ public sealed class Canvas : Component
         Switched.Remove(this);
         Root.Tree.IsStale = true;
     }
+
+    /// <summary>Where something within the canvas is drawn that stands there by itself.</summary>
+    internal Tier Raise(Tier own)
+    {
+        if (RaisedTo is not { } raised)
+            return Outer?.Raise(own) ?? own;
+        var isApart = !raised.IsOnWindow && own.Layer > SortingLayers.ValueOf(SortingLayer);
+        return new Tier(raised.IsOnWindow || own.IsOnWindow, isApart ? Math.Max(raised.Layer, own.Layer) : raised.Layer, own.Order + raised.Order - SortingOrder);
+    }
+
+    private Tier OwnTier => new(IsFlat, SortingLayers.ValueOf(SortingLayer), SortingOrder);
 
     private void ChangeStructure()
     {

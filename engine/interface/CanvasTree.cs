@@ -52,18 +52,25 @@ internal sealed class CanvasTree(Canvas root)
         Enter(root, null);
     }
 
+    /// <summary>What the camera of the list shows or, without one, what lies on the window.</summary>
     public void Draw(DrawList list)
     {
         Refresh();
-        var distance = list.DepthOf(root.Transform.Position);
+        var isWindow = list.Camera == null;
         for (var i = 0; i < sheetCount; i++)
         {
             var sheet = sheets[i];
-            var sorting = sheet.Owner;
-            var key = new SortKey(SortingLayers.ValueOf(sorting.SortingLayer), sorting.SortingOrder, distance);
+            var tier = sheet.Owner.Tier;
+            if (tier.IsOnWindow != isWindow)
+                continue;
+            if (isWindow)
+                list.LookThrough(root.EventCamera);
+            var key = new SortKey(tier.Layer, tier.Order, list.DepthOf(root.Transform.Position));
             foreach (var entry in sheet.Entries)
                 Draw(list, key, entry);
         }
+        if (isWindow)
+            list.LookThrough(null);
         list.Drawer = null;
     }
 
@@ -117,7 +124,7 @@ internal sealed class CanvasTree(Canvas root)
             return;
         if (at.GameObject.GetComponent<Canvas>() is { } own && own != sheet.Owner)
         {
-            if (own.OverrideSorting)
+            if (own.SortsItself)
             {
                 Enter(own, group);
                 return;

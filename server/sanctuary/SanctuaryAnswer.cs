@@ -55,7 +55,7 @@ internal sealed class SanctuaryAnswer(Refuge refuge, SanctuaryRules rules, DateT
         {
             ["id"] = type, ["habitatType"] = type, ["habitatLevel"] = level, ["xpBalance"] = home.Xp, ["maxAnimals"] = refuge.RoomIn(type, rules),
             ["habitatState"] = rule.ComingSoon ? "ComingSoon" : refuge.IsOpen(type, rules) ? "Unlocked" : "Locked",
-            ["releaseCount"] = home.Released,
+            ["releaseCount"] = home.Released, ["opensAfter"] = rule.After, ["opensAtLevel"] = rule.AfterLevel,
             ["animals"] = new JsonObject(home.Animals.Select(animal => KeyValuePair.Create(animal.Id, (JsonNode?)Describe(animal)))),
             ["decoSlots"] = new JsonObject(Places(rule).Take(PlacesAt(level))
                 .Select(place => KeyValuePair.Create(place.Key, (JsonNode?)Decorations(type, place.Key, place.Value)))),

@@ -38,7 +38,7 @@ public sealed class InfoBubbleTests : IDisposable
         Assert.True(bubbles.isShowing);
         // He reads about golden stars, so they stay golden.
         Assert.DoesNotContain(SceneManager.FindComponents<InfoBubbleUICaller>().SelectMany(static one => one.GameObject.GetComponentsInChildren<Image>(true)), static one => one.IsGreyed);
-        Assert.True(bubbles.GetComponent<Canvas>()!.SortingOrder > VexoMenuUIController.Inst!.GetComponent<Canvas>()!.SortingOrder);
+        Assert.True(bubbles.GetComponent<Canvas>()!.Tier.CompareTo(VexoMenuUIController.Inst!.GetComponent<Canvas>()!.Tier) > 0);
 
         // The menu goes, and so does what it explains.
         player.PressBack();

@@ -67,7 +67,6 @@ public class IslandSelectorTests
     {
         using var map = new IslandMap(38);
         map.Show();
-        NewUICompatibilityHelper.TrackIdBeforeBoatOrBriefcaseClick = 4;
         Assert.Single(Open(map).GetComponentsInChildren<IslandSelectorWorldItem>(), static world => world.trackId == PlayfieldDataDB.EXPERT_TRACK_ID).OnButtonClick();
         Assert.Equal(map.Island.trackID, NewUICompatibilityHelper.TrackIdBeforeBoatOrBriefcaseClick);
     }

@@ -176,6 +176,7 @@ public sealed class AnimalRoadTests : IDisposable
         Keeper.Settle(player, 1);
         Keeper.Raise(player, clock);
         Keeper.EnterHabitat(player);
+        var coins = RoadPlayer.Coins;
         SetFree(player);
         foreach (var step in Farewell.Take(steps))
         {
@@ -184,6 +185,8 @@ public sealed class AnimalRoadTests : IDisposable
                 continue;
             player.Step(300);
             Assert.True(player.Find(Farewell[1]) != null, "Who says goodbye twice has not taken the gifts yet.");
+            Assert.True(RoadPlayer.Coins > coins);
+            Assert.Equal(coins, VexoHud.Inst!.CurrentlyDisplayedCoins);
         }
         if (steps <= Farewell.Length)
             player.PressBack();
@@ -203,6 +206,7 @@ public sealed class AnimalRoadTests : IDisposable
         player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
         player.Step(90);
         Assert.Equal(0, RoadPlayer.BackButtonPauses);
+        Assert.Equal(RoadPlayer.Coins, VexoHud.Inst!.CurrentlyDisplayedCoins);
         player.AssertContent();
     }
 

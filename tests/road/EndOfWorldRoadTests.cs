@@ -11,7 +11,7 @@ public sealed class EndOfWorldRoadTests : IDisposable
     /// <summary>In the order of preference.</summary>
     private static readonly string[] WaysOn =
     [
-        "buttons/next", "buttons/retry", "play/button", "rewards/panel/exit", RoadPlayer.DailyGift, RoadPlayer.MarkedWay, "/collect", "/ok",
+        "buttons/next", "buttons/retry", "play/button", "rewards/panel/exit", RoadPlayer.DailyGift, RoadPlayer.MarkedWay, "/collect", "/ok", "Rating/place/window/close",
     ];
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-end").FullName;

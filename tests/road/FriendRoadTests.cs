@@ -51,6 +51,9 @@ public sealed class FriendRoadTests : IDisposable
             player.Click("chest/panel/exit");
             player.StepUntil("the next round begins", () => Relay.GetStreakCount() == 2 && player.Find("Relay/panel/close") != null);
             player.Click("Relay/panel/close");
+            player.StepUntil("he is back at his relays", () => player.Find("relays/close") != null);
+            player.Step(90);
+            Assert.NotNull(player.Find("relays/close"));
             player.StepUntil("the relays go, however hastily one clicks", () =>
             {
                 if (player.Find("relays/close") is not { } close)

@@ -19,9 +19,12 @@ public sealed class NameTests : IDisposable
         player.StepUntil("the backend has counted the name", () => data.nameChangeCount == 1);
         Assert.Equal(("Mona", coins), (data.playerName, RoadPlayer.Coins));
 
+        Type("Mona ");
+        Assert.Equal((null, "Mona"), (player.Find("buttons/yes"), VexoMenuUIController.Inst!.tmp_nameInputField!.Text));
+
         Type("Lisa");
         player.Click("buttons/no");
-        Assert.Equal("Mona", VexoMenuUIController.Inst!.tmp_nameInputField!.Text);
+        Assert.Equal("Mona", VexoMenuUIController.Inst.tmp_nameInputField!.Text);
 
         Type("Lisa");
         player.Click("buttons/yes");

@@ -105,9 +105,12 @@ public sealed class PiggyBankRoadTests : IDisposable
         player.Click("content/buy", 3);
         pay();
         player.Click("Break/panel/touch", 2);
+        player.StepUntil("the coins can be taken", () => player.Find("Break/panel/collect") != null);
+        Assert.Equal(coins, VexoHud.Inst!.CurrentlyDisplayedCoins);
         player.Click("Break/panel/collect", 3);
         player.StepUntil("the map is there again", () => RoadPlayer.IsOnMap && player.IsUndisturbed && !PiggyBankBreakSequence.Inst.Exists());
         Assert.Equal((coins + value, 0, ""), (RoadPlayer.Coins, RoadPlayer.BackButtonPauses, Bank.CurrentActivePiggyBankId));
+        player.StepUntil("the purse has counted them", () => VexoHud.Inst.CurrentlyDisplayedCoins == coins + value);
         player.AssertContent();
     }
 

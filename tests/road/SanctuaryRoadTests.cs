@@ -238,6 +238,26 @@ public sealed class SanctuaryRoadTests : IDisposable
         }
     }
 
+    [Fact]
+    public void EveryChoiceOfDecorationsLiesOnTheScreen()
+    {
+        using var player = Arrive();
+        Keeper.EnterHabitat(player);
+        foreach (var place in AnimalHabitatView.Inst!.MapView!.FindAllUnlockedDecoSlots())
+        {
+            player.Step(60);
+            player.Click(place.DecoView!);
+            player.StepUntil("there is a choice", () => player.Find("/1/face/deco_icon_button") != null);
+            player.Step(90);
+            var panel = SceneManager.FindComponents<AnimalSanctuaryDecoSelectionView>().Single().closeBtn.Transform.Parent!.GameObject.RectTransform;
+            var (low, high) = (Corner(panel.Rect.position), Corner(panel.Rect.position + panel.Rect.size));
+            Assert.True(low.x >= 0 && low.y >= 0 && high.x <= Screen.Width && high.y <= Screen.Height, $"{place.SlotId}: {low} to {high}");
+            player.Click("selection(Clone)/panel/close");
+
+            Vector3 Corner(Vector2 corner) => Camera.Main!.WorldToScreen(panel.TransformPoint(corner));
+        }
+    }
+
     /// <summary>Whether the backend has heard the question or not, he tries again, and pays once.</summary>
     /// <param name="question">To this one no answer comes.</param>
     [Theory]
@@ -324,6 +344,7 @@ public sealed class SanctuaryRoadTests : IDisposable
         Assert.Equal(1, told);
         player.Click("/greet_button");
         player.StepUntil("it can have a name", () => player.Find("ask/dice") != null);
+        Assert.True(player.Find("Coins/panel/menu") == null, "Escape would not close what opens from there.");
     }
 
     /// <summary>Leads him home when he has waited in vain.</summary>

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Tests.Road;
 
-/// <summary>A game beside the road leaves that as it was, however it ends. The player stands on an island that he has long left behind.</summary>
+/// <summary>A game beside the road leaves that as it was, however it ends.</summary>
 public sealed class SideTripTests : IDisposable
 {
-    private const int Next = 115, Island = 3;
+    private const int Next = 115, Island = 3, BehindLastIsland = 241;
 
     /// <summary>What is explained, told or won on the way.</summary>
     private static readonly string[] News =
@@ -35,17 +35,49 @@ public sealed class SideTripTests : IDisposable
     [InlineData("2027-01-07", 2, "club button/panel/button", "race/panel/button", "Race Lobby(Clone)/come")]
     public void A_side_trip_leads_back_to_the_same_road(string evening, int games, params string[] way)
     {
-        var day = DateTime.Parse(evening, CultureInfo.InvariantCulture);
-        var clock = new Watch(day.Year, day.Month, day.Day);
-        RoadPlayer.Reach(Next, folder, 3, clock: clock);
-        using var player = new RoadPlayer(folder, 3, clock: clock) { ReadsMessages = true, Frame = 1f / 20 };
+        using var player = Come(Next, evening);
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
         ClubMember.Join(player);
         player.ComeHome();
-        player.Click("back/panel/button");
-        player.StepUntil("the islands can be chosen", static () => IslandSelectorController.Inst is { IsAlreadyIdle: true } chart && !chart.IsAutoScrolling());
+        // He stands on an island that he has long left behind.
+        OpenChart(player);
         IslandSelectorController.Inst!.GetIslandSelectorItemByIslandInfo(IslandManager.Inst!.GetIslandInfo(PlayfieldDataDB.MAIN_TRACK_ID, Island)!)!.OnClick();
         player.StepUntil("the island comes", static () => RoadPlayer.IsOnMap && IslandController.CurrentController!.islandID == Island);
+        Travel(player, games, way);
+    }
+
+    [Theory]
+    [InlineData("2026-12-25", 4, "balloon button/panel/button", "side/play")]
+    [InlineData("2026-12-28", 4, "boss track button/panel/button", "/Level(Clone)")]
+    [InlineData("2026-12-31", 2, "bar button/panel/button", "Bar Main/panel/play")]
+    public void So_it_does_behind_the_last_island(string evening, int games, params string[] way)
+    {
+        using var player = Come(BehindLastIsland, evening);
+        player.ComeHome();
+        OpenChart(player);
+        player.Click("end/face/play");
+        player.StepUntil("the end of the world comes", static () => RoadPlayer.IsOnMap && !IslandController.CurrentController.Exists());
+        Travel(player, games, way);
+    }
+
+    private RoadPlayer Come(int next, string evening)
+    {
+        var day = DateTime.Parse(evening, CultureInfo.InvariantCulture);
+        var clock = new Watch(day.Year, day.Month, day.Day);
+        RoadPlayer.Reach(next, folder, 3, clock: clock);
+        return new RoadPlayer(folder, 3, clock: clock) { ReadsMessages = true, Frame = 1f / 20 };
+    }
+
+    private static void OpenChart(RoadPlayer player)
+    {
+        player.Click("back/panel/button");
+        player.StepUntil("the islands can be chosen", static () => IslandSelectorController.Inst is { IsAlreadyIdle: true } chart && !chart.IsAutoScrolling());
+    }
+
+    private static void Travel(RoadPlayer player, int games, string[] way)
+    {
+        // A map that has just come up has chosen no level yet.
+        Look(player);
         var road = Look(player);
         foreach (var end in Ends.TakeLast(games))
         {
@@ -110,8 +142,11 @@ public sealed class SideTripTests : IDisposable
     private static string Look(RoadPlayer player)
     {
         player.ComeHome();
-        var island = IslandController.CurrentController!;
-        var map = $"island {island.islandID}, {Jukebox.InstNoCreate!.LastPlayedMusic}, {Services.Of<IGameStateMachine>().GetState()}, {RoadPlayer.BackButtonPauses}";
+        // Behind the last island the level comes with its place on the map.
+        var place = IslandController.CurrentController.OrNull() is { } island
+            ? $"island {island.islandID}, {Lorvane.Inst!.GetCurrentTrackAndLevel()}"
+            : $"place {Services.Of<IPlayerMarkerController>().CurrentLevelNode!.LevelNum}";
+        var map = $"{place}, {Jukebox.InstNoCreate!.LastPlayedMusic}, {Services.Of<IGameStateMachine>().GetState()}, {RoadPlayer.BackButtonPauses}";
         player.ChooseLevel();
         player.HearGuideOut();
         var level = string.Join(", ", new[] { "ribbon/title", "plate/price" }.Select(static name =>

@@ -262,17 +262,11 @@ public class EventSystem : Component
     /// <summary>The same order in which things are drawn over each other, backwards.</summary>
     private static int Compare(RaycastResult a, RaycastResult b)
     {
-        if (a.Camera != b.Camera)
-        {
-            var byCamera = (b.Camera?.Depth ?? float.MaxValue).CompareTo(a.Camera?.Depth ?? float.MaxValue);
-            if (byCamera != 0)
-                return byCamera;
-        }
-        var order = PriorityOf(b).CompareTo(PriorityOf(a));
+        var order = ViewOf(b).CompareTo(ViewOf(a));
         if (order == 0)
-            order = b.SortingLayer.CompareTo(a.SortingLayer);
+            order = PriorityOf(b).CompareTo(PriorityOf(a));
         if (order == 0)
-            order = b.SortingOrder.CompareTo(a.SortingOrder);
+            order = b.Tier.CompareTo(a.Tier);
         if (order == 0 && RootOf(a) != RootOf(b))
         {
             // What was added later covers.
@@ -283,6 +277,9 @@ public class EventSystem : Component
             order = b.Depth.CompareTo(a.Depth);
         return order == 0 ? a.Index.CompareTo(b.Index) : order;
     }
+
+    /// <summary>What lies on the window comes after all cameras.</summary>
+    private static float ViewOf(in RaycastResult result) => result.Tier.IsOnWindow ? float.MaxValue : result.Camera?.Depth ?? float.MaxValue;
 
     private static Canvas? RootOf(in RaycastResult result) => (result.Raycaster as GraphicRaycaster)?.Canvas?.Root;
 

@@ -85,8 +85,7 @@ public class PointerArea : Component, IPointerDownHandler, IPointerUpHandler
                 Distance = distance,
                 Index = results.Count,
                 Depth = -1,
-                SortingLayer = SortingLayers.ValueOf(renderer?.SortingLayer ?? "Default"),
-                SortingOrder = renderer?.SortingOrder ?? 0,
+                Tier = new Tier(false, SortingLayers.ValueOf(renderer?.SortingLayer ?? "Default"), renderer?.SortingOrder ?? 0),
             });
         }
     }

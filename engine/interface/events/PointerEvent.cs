@@ -93,8 +93,6 @@ public struct RaycastResult
 
     public int Depth { get; set; }
 
-    /// <summary>The value of the sorting layer, see <see cref="SortingLayers.ValueOf"/>.</summary>
-    public int SortingLayer { get; set; }
-
-    public int SortingOrder { get; set; }
+    /// <summary>Where it is drawn.</summary>
+    public Tier Tier { get; set; }
 }

@@ -62,7 +62,6 @@ public class GraphicRaycaster : Raycaster
             return null;
         // Whatever a graphic does, it is drawn as far away as its outermost canvas.
         SightLine.Through(pixel, camera).Meets(graphic.Canvas!.Root.Transform.LocalToWorld, out _, out var distance);
-        var sorting = graphic.Canvas!.SortingOwner;
         return new RaycastResult
         {
             GameObject = graphic.GameObject,
@@ -71,8 +70,7 @@ public class GraphicRaycaster : Raycaster
             Distance = camera == null ? 0 : distance,
             Index = index,
             Depth = graphic.Depth,
-            SortingLayer = SortingLayers.ValueOf(sorting.SortingLayer),
-            SortingOrder = sorting.SortingOrder,
+            Tier = graphic.Canvas.Tier,
         };
     }
 }

@@ -39,6 +39,7 @@ public class PiggyBankBreakSequence : UIBaseController
         activePiggyBankRewardsView.SetCoinReward(val);
         activePiggyBankRewardsView.SetExtraReward(rewardItem);
         activePiggyBankRewardsView.GameObject.SetActive(true);
+        VexoHud.WaitFor(this, PlayerData.GetPlayerData().GetCoins() - val);
         lastPlayedMusic = Jukebox.InstNoCreate?.LastPlayedMusic;
         Jukebox.InstNoCreate?.PlayMusic("Music_chestCollect", 0.5f);
         (hasExtraRewardItem, currBreakState) = (rewardItem != null, BreakState.Idle);
@@ -94,6 +95,7 @@ public class PiggyBankBreakSequence : UIBaseController
     private IEnumerator DoCollect()
     {
         PiggyBankBreak.MarkSeen();
+        VexoHud.CountFor(this);
         coinFly.OrNull()?.Fly(VexoHud.Inst.OrNull()?.coinImg.OrNull()?.Transform, null, withAnim: true, prefabOverride: null, updateVexoHud: false,
             isEffectForPrizeMatch: false, parent: null, finishedCallback: null, animCompleteCallback: null);
         yield return FlightTime;

@@ -23,7 +23,7 @@ public class PiggyBankPurchaseHandler
         }
         var price = Config.GetPriceInCents();
         PlayerData.GetPlayerData().ChangeCoins(new PiggyBankTokenAdjustment(value, Source, Config.GetConfigId(), purchase.TransactionId, price),
-            true, true, false, price > 0, false);
+            flush: true, withAnim: false, withSFX: false, isPurchased: price > 0, noFlushLocalSave: false);
         var extra = Config.GetExtraRewardId();
         if (extra != null)
             RewardClaimCenter.ClaimRewards(extra, "piggybank", Bank.CurrentActivePiggyBankId!, "", "");

@@ -25,7 +25,7 @@ public sealed partial class RewardClaimCenterWrapper
         Action? showFinishedCallback = null, Action? hideStartedCallback = null)
     {
         if (rewards is not [var only])
-            ShowMultiRewardCelebrationView(rewards, Coins, sourceType, null, "", showFinishedCallback, hideStartedCallback, hideFinishedCallback);
+            ShowMultiRewardCelebrationView(rewards, CoinsBefore(rewards), sourceType, null, "", showFinishedCallback, hideStartedCallback, hideFinishedCallback);
         else if (only.rewardType == RewardType.CHEST)
             OpenGiftBox(only.rewardSubtype ?? "", sourceType, Coins, RewardSource.none, hideStartedCallback, showFinishedCallback, hideFinishedCallback);
         else
@@ -34,7 +34,7 @@ public sealed partial class RewardClaimCenterWrapper
 
     public void ShowPurchaseCelebrationWithoutClaim(List<RewardItem> rewards, string sourceType, string sourceId, string campaignInstanceId = "",
         string transactionId = "", Action? onDidStartHideCallback = null, List<RewardItem>? bonusRewards = null) =>
-        ShowPurchaseCelebration(rewards, Coins, transactionId, sourceType, bonusRewards, onDidStartHideCallback);
+        ShowPurchaseCelebration(rewards, CoinsBefore([.. rewards, .. bonusRewards ?? []]), transactionId, sourceType, bonusRewards, onDidStartHideCallback);
 
     public void ShowMultiRewardCelebrationView(List<RewardItem> rewards, long prevCoins, string offerSource, List<RewardItem>? bonusRewards,
         string bonusRewardText, Action? onDidFinishShowCallback = null, Action? onDidStartHideCallback = null, Action? onDidFinishHideCallback = null) =>
@@ -61,6 +61,9 @@ public sealed partial class RewardClaimCenterWrapper
         InventoryAnalyticHelper.SendEventForInventoryChange(AnalyticsConstants.Inventory.GetAnalyticForRewardType(type), amount, sourceType,
             reward.GetSubType(), StoreInventory.Inst.GetInventoryCount(type, reward.GetSubType() ?? ""), sourceId, null, null, null, null);
     }
+
+    /// <summary>What the purse held before it was given these.</summary>
+    private static long CoinsBefore(List<RewardItem> rewards) => Coins - rewards.Where(static reward => reward.rewardType == RewardType.COIN).Sum(static reward => (long)reward.amount);
 
     private static void ShowSingleReward(IRewardItem? reward, string sourceType, string sourceId, Action? hideStarted, Action? hideFinished,
         Action? showFinished)

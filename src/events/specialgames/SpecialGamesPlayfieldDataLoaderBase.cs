@@ -39,7 +39,6 @@ public abstract class SpecialGamesPlayfieldDataLoaderBase(IGameModeManager gameM
 
     protected virtual void LoadSpecialGamePlayfield()
     {
-        NewUICompatibilityHelper.SetTrackAndLevelBeforeBoatOrBriefcaseClick();
         Lorvane.Inst.OrNull()?.SetLevelToBeLoaded(1, 1, false, false, Lorvane.INVALID_OVERRIDE_LEVEL_INDEX, false, "");
         LorvaneLoadPlayfield.Inst.OrNull()?.LoadPlayfield(
             GetSpecialGamePlayfield(), _gameModeManager.GetGameTypeFromGameMode(), GetSpecialGameSceneName(), MiniMokuCards, MiniMokuSeconds);

@@ -42,7 +42,6 @@ public abstract class SpecialGamesResultBaseController(
     public void ExitFromGameToMainView()
     {
         _currentLevelOverrideConfig.Clear();
-        NewUICompatibilityHelper.Inst.OrNull()?.ResetLorvaneTrackId();
         SetExitGameTransition(OnExitInitialized);
     }
 

@@ -62,6 +62,8 @@ public abstract partial class UIBaseController
         PauseBackButtonForTransition();
         LeaveBackButton();
         StopFollowing();
+        if (MainCanvas is { } canvas)
+            WindowOrder.BeginLeaving(canvas);
         InTransitioning = true;
         EventHelpers.FireEvent(ViewHideStarted);
     }
@@ -92,5 +94,7 @@ public abstract partial class UIBaseController
             HOKU.Warn("The panel is already inactive before running OnDidFinishHide, something must be wrong!", HOKU.Topic.NONE);
         if (showCfg?.willDisableAfterHide ?? true)
             panel.SetActive(false);
+        if (MainCanvas is { } canvas)
+            WindowOrder.Leave(canvas);
     }
 }

@@ -88,6 +88,8 @@ public abstract partial class UIBaseController
             panel!.SetActive(true);
         if (wakes || isSwitchedOff)
             SwitchTouchAndCanvas(true);
+        if (MainCanvas is { } canvas)
+            WindowOrder.Enter(canvas);
     }
 
     private void StopFollowing()

@@ -81,7 +81,12 @@ public abstract partial class UIBaseController : BaseController, IUIBaseControll
     /// <summary>Lets the template go that the controller came from.</summary>
     protected virtual void UnloadPrefabInstance() => PrefabInstance.UnloadInstance(this);
 
-    protected override void OnDestroyed() => GiveBackButtonBack();
+    protected override void OnDestroyed()
+    {
+        if (mainCanvas is { } canvas)
+            WindowOrder.Leave(canvas);
+        GiveBackButtonBack();
+    }
 
     private protected static bool IsRunning(CoroutineHandle? handle) => handle is { IsDone: false };
 

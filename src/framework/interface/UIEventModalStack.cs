@@ -28,7 +28,7 @@ public class UIEventModalStack : Component
     public bool CanBtnRespond(Transform tran) => curRespondingBtnTran == null && !IsHeldByDialog(tran);
 
     public bool IsHeldByDialog(Transform button) => HasDialog && !button.IsChildOf(modalStack[^1])
-        && button.GameObject.GetComponent<CanRespondWhileModal>() == null && HeightOf(button) <= HeightOf(modalStack[^1]);
+        && button.GameObject.GetComponent<CanRespondWhileModal>() == null && !Covers(button, modalStack[^1]);
 
     public void SetCurButton(Transform tran) => curRespondingBtnTran = tran;
 
@@ -43,7 +43,9 @@ public class UIEventModalStack : Component
     /// <summary>Frees buttons that got stuck.</summary>
     public void ForceUnsetCurrentButton() => curRespondingBtnTran = null;
 
-    private static int HeightOf(Transform place) => place.GameObject.GetComponentInParent<Canvas>(true)?.SortingOwner.SortingOrder ?? 0;
+    private static bool Covers(Transform place, Transform dialog) => CanvasOf(place) is { } over && CanvasOf(dialog) is { } under && over.Tier.CompareTo(under.Tier) > 0;
+
+    private static Canvas? CanvasOf(Transform place) => place.GameObject.GetComponentInParent<Canvas>(true);
 
     protected override void OnCreated()
     {

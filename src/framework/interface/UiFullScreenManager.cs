@@ -72,7 +72,7 @@ public sealed class UiFullScreenManager(IGameStateMachine gameStateMachine, IEnd
         var key = screenAboutToHideKey;
         if (SkippedKeys.Contains(key))
             return null;
-        if (_currentlyHiddenFullScreens.Find(hidden => hidden.HiddenBy == key) is { } underneath)
+        if (_currentlyHiddenFullScreens.Find(hidden => hidden.HiddenBy == key && !hidden.IsGoingForGood) is { } underneath)
         {
             _currentlyHiddenFullScreens.Remove(underneath);
             if (underneath.Screen is not IEndOfWorldMainView)
@@ -105,6 +105,9 @@ public sealed class UiFullScreenManager(IGameStateMachine gameStateMachine, IEnd
         public IFullScreenObject Screen { get; } = screen;
 
         public string HiddenBy { get; set; } = hiddenBy;
+
+        /// <summary>It is unloaded when its hide ends. Who goes back at once must not find it where others find the map.</summary>
+        public bool IsGoingForGood => Screen is UIBaseController { IsGoingExit: true, showCfg.destroyAfterHide: true };
 
         public override string ToString() => $"{Screen.ScreenKey} hidden by {HiddenBy}";
     }

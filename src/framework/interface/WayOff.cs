@@ -9,13 +9,12 @@ public static class WayOff
     /// <summary>A screen that shows no such button goes without. One that came up under a dialog leaves the press to that.</summary>
     public static void Take(GameObject? panel, Action withoutButton)
     {
-        var button = Of(panel);
-        if (button == null)
-            withoutButton();
-        else if (UIEventModalStack.Inst.OrNull()?.IsHeldByDialog(button.Transform) == true)
+        if (panel.Exists() && UIEventModalStack.Inst.OrNull()?.IsHeldByDialog(panel.Transform) == true)
             Take(withoutButton);
-        else
+        else if (Of(panel) is { } button)
             button.Press();
+        else
+            withoutButton();
     }
 
     /// <summary>For a screen below all dialogs, with a way out of its own. A dialog that is open then has come before it, and goes first.</summary>

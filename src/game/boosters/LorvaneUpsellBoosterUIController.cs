@@ -104,14 +104,8 @@ public partial class LorvaneUpsellBoosterUIController : UIBaseController
     private void TryToBuy()
     {
         var (perk, price) = (TryGetPerk(), curPrice ?? wasPrice);
-        if (!currentPowerUp.Exists() || currentPowerUp.powerUpActive)
+        if (!currentPowerUp.Exists() || currentPowerUp.powerUpActive || !Lorvane.Inst!.UserCanWager(price, Source))
             return;
-        if (!Lorvane.Inst!.UserCanWager(price, Source))
-        {
-            // The shop that is offered instead would open below.
-            Hide();
-            return;
-        }
         InGamePurchase.Pay(price, wasPrice, currentPowerType.ToString(), perk?.BenefitId, BenefitType.MULT_BOOSTER_COST, flush: true);
         currentPowerUp.SetPowerUpActive(currentPowerType, true);
         currentPowerUp.SetPowerUpPurchasedShow(currentPowerType);

@@ -1,3 +1,5 @@
+using static LorvaneActiveGameInfo;
+
 public interface ILevelOverrideConfiguration
 {
     void AddSetting(LevelOverrideSettings setting);
@@ -70,7 +72,14 @@ public sealed class CurrentLevelOverrideConfiguration : ICurrentLevelOverrideCon
 
     public static string KeyForMokuBar => GameModeKeys.MokuBar;
 
-    public void Clear() => (Config, GameModeKey) = (new LevelOverrideConfiguration(), "");
+    /// <summary>However a game beside the map ends, it has loaded a level of its own, and the map takes its place back.</summary>
+    public void Clear()
+    {
+        var wasBesideMap = GameModeKeys.TypeOf(GameModeKey) is not (LorvaneGameType.Normal or LorvaneGameType.EndOfWorld);
+        (Config, GameModeKey) = (new LevelOverrideConfiguration(), "");
+        if (wasBesideMap)
+            NewUICompatibilityHelper.Inst.OrNull()?.ResetLorvaneTrackId();
+    }
 
     public bool IsSeasonalEventOverride() => GameModeKey == GameModeKeys.SeasonalEvent;
 

@@ -88,5 +88,5 @@ public class GameKind
     public sealed record Exit(State State, object? Parameters = null, Action? Arrived = null);
 
     /// <summary>How the player left the results, and whether the game has earned a star.</summary>
-    public readonly record struct Ending(int Level, bool IsRetry, bool IsNext, bool IsClosed, bool HasStar);
+    public readonly record struct Ending(TrackAndLevel Level, bool IsRetry, bool IsNext, bool IsClosed, bool HasStar);
 }

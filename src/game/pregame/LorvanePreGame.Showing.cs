@@ -170,12 +170,15 @@ public partial class LorvanePreGame
 
     private void OnFreeCoinsUIHideFinished() => isFreeCoinsUIShowing = false;
 
-    private static void MoveHudButtonsAbovePreGameLayer()
+    private void MoveHudButtonsAbovePreGameLayer()
     {
         try
         {
             LeaderboardV2HUDUIController.Inst.OrNull()?.MoveLayerAbovePreGame();
             FreeCoinsHUDController.Inst.OrNull()?.MoveLayerAbovePreGame();
+            foreach (var button in new[] { LeaderboardV2HUDUIController.Inst.OrNull()?.ButtonCanvas, FreeCoinsHUDController.Inst.OrNull()?.ButtonCanvas })
+                if (button.Exists())
+                    WindowOrder.Take(MainCanvas!, button);
         }
         catch (Exception exception)
         {

@@ -31,6 +31,7 @@ public partial class LorvaneResults
         }
         yield return ShowOffers(nextIslandWasJustUnlocked);
         yield return WaitForFriendChallenge();
+        var played = new TrackAndLevel(Lorvane.trackId, lastLevelNum);
         Services.Of<ICurrentLevelOverrideConfiguration>().Clear();
 
         var machine = serviceLocator.GetService<IGameStateMachine>();
@@ -52,7 +53,7 @@ public partial class LorvaneResults
             UpdateMgr.Inst.StartSequence(GameObject, flow.DoGoToTribute());
         }
         else if (machine != null && Kind.AfterResults(
-            new(lastLevelNum, retryGame, nextGame, playerTappedX, wasCompletionStarEarned || wasSpeedStarEarned || wasStreakStarEarned)) is { } next)
+            new(played, retryGame, nextGame, playerTappedX, wasCompletionStarEarned || wasSpeedStarEarned || wasStreakStarEarned)) is { } next)
         {
             if (gameType == LorvaneGameType.Vidoruvurev)
                 Services.Of<IVidoruvurevStateHandler>().OnResultsExit();
@@ -174,10 +175,8 @@ public partial class LorvaneResults
             else if (PlayfieldDataDB.IsBriefcaseTrack(track))
             {
                 nextGame = false;
-                var before = NewUICompatibilityHelper.TrackIdBeforeBoatOrBriefcaseClick;
-                goal = new TrackAndLevel(before, before != PlayfieldDataDB.MAIN_TRACK_ID
-                    ? NewUICompatibilityHelper.BonusLevelIdBeforeBoatOrBriefcaseClick
-                    : Game.GetCurrentLevelId(PlayfieldDataDB.MAIN_TRACK_ID));
+                goal = new TrackAndLevel(
+                    NewUICompatibilityHelper.TrackIdBeforeBoatOrBriefcaseClick, NewUICompatibilityHelper.BonusLevelIdBeforeBoatOrBriefcaseClick);
             }
             if (playerTappedX && gameType == LorvaneGameType.EndOfWorld)
                 endOfWorldLevelIndex++;

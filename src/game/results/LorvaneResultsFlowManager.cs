@@ -206,6 +206,9 @@ public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEvent
             yield return 0.3f;
         else if (hasBonusCase && (enterLevel || !fromDadideZevuz))
             yield return showNewBonusCase();
+        else if (!enterLevel)
+            // Nobody leads on from a side track.
+            NewUICompatibilityHelper.Inst.OrNull()?.ResetLorvaneTrackId();
         if (enterLevel && levelId == -1)
             yield return OpenPreGame(isMap);
         SeasonalController.Inst.OrNull()?.CheckSeasonal();

@@ -49,7 +49,6 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
     private readonly List<RaycastResult> hits = [];
     private Canvas? bubbleCanvas;
     private string originalLayerName = "";
-    private int originalLayerOrder;
     private CoroutineHandle? coro;
     private GameObject? content;
     private Transform? caller;
@@ -116,7 +115,7 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
             content.OrNull()?.SetActive(false);
         }
         if (bubbleCanvas.Exists())
-            (bubbleCanvas.SortingLayer, bubbleCanvas.SortingOrder) = (originalLayerName, originalLayerOrder);
+            (bubbleCanvas.SortingLayer, bubbleCanvas.RaisedTo) = (originalLayerName, null);
     }
 
     public void DisplayMoreCardsHelperCardsInfoBubble(Transform caller, Action? callback, float duration) =>
@@ -127,20 +126,19 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
         if (!Sole<InfoBubbleUIController>.Claim(this))
             return;
         bubbleCanvas = GetComponent<Canvas>();
-        (originalLayerName, originalLayerOrder) = (bubbleCanvas?.SortingLayer ?? "", bubbleCanvas?.SortingOrder ?? 0);
+        originalLayerName = bubbleCanvas?.SortingLayer ?? "";
     }
 
-    /// <summary>Dialogs lie flat on the window, before what cameras show, and some screens in a layer of their own. The bubble follows its caller there.</summary>
+    /// <summary>The bubble lies as its caller does, flat on the window or before the camera, and above him.</summary>
     private void StandBefore(Transform caller)
     {
         if (bubbleCanvas.OrNull() is not { } own || caller.GameObject.GetComponentInParent<Canvas>(true) is not { } canvas)
             return;
-        var owner = canvas.SortingOwner;
-        if (SortingLayers.ValueOf(owner.SortingLayer) > SortingLayers.ValueOf(own.SortingLayer))
-            own.SortingLayer = owner.SortingLayer;
-        own.SortingOrder = Math.Max(originalLayerOrder, owner.SortingOrder + 1);
         own.Mode = canvas.Root.Mode == CanvasMode.Overlay ? CanvasMode.Overlay : CanvasMode.Camera;
         own.Place();
+        own.RaisedTo = null;
+        if (canvas.Tier is var place && place.CompareTo(own.Tier) >= 0)
+            own.RaisedTo = place with { Order = Math.Max(own.SortingOrder, place.Order + 1) };
     }
 
     private void DisplayTitled(Transform caller, string title, string description, Vector3 offset, anchorPoints anchor, string newLayer)

@@ -17,6 +17,9 @@ public partial class VexoHud
     public PerkRisingTextFX? coinRisingTextFX;
     public Vector3 coinRisingTextOffset;
 
+    /// <summary>They show where coins come from that the player has already, and what the purse held before.</summary>
+    private static readonly List<(Component Show, long Before)> shows = [];
+
     private long lastDisplayToken = -1;
 
     /// <summary>The coins shown, and whether with a sound.</summary>
@@ -24,8 +27,15 @@ public partial class VexoHud
 
     public long CurrentlyDisplayedCoins => lastDisplayToken;
 
+    /// <summary>The counter stays as it was until the show lets its coins fly, or is gone.</summary>
+    public static void WaitFor(Component show, long coinsBefore) => shows.Add((show, coinsBefore));
+
+    public static void CountFor(Component show) => shows.RemoveAll(one => one.Show == show);
+
     public void UpdateCoins(long coins, bool withSFX)
     {
+        shows.RemoveAll(static one => !one.Show.Exists());
+        coins = shows.Aggregate(coins, static (shown, one) => Math.Min(shown, one.Before));
         if (coins == lastDisplayToken)
             return;
         lastDisplayToken = coins;

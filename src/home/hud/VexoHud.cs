@@ -147,7 +147,7 @@ public partial class VexoHud : Component, IVexoHudButtonView
         canClickBuyButton = true;
         UpdateCoins(PlayerData.GetPlayerData().GetCoins(), true);
         panel.OrNull()?.SetActive(true);
-        if (stateMachine!.GetState() is GameStateMachine.State.AnimalSanctuary or GameStateMachine.State.AnimalHabitat)
+        if (stateMachine!.GetState() is GameStateMachine.State.AnimalSanctuary or GameStateMachine.State.AnimalHabitat or GameStateMachine.State.AnimalReturn)
             animator.OrNull()?.Play(ShowWithoutBuyState);
         else if (!AnimatorHelper.IsAnimationStatePlaying(animator, ShowState))
             animator.OrNull()?.Play(ShowState);

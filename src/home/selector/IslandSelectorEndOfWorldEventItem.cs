@@ -11,6 +11,7 @@ public class IslandSelectorEndOfWorldEventItem : IslandSelectorBaseItem
     public string END_OF_WORLD_SEASON_END_ANNOUNCEMENT_ID = "eoc_end_test";
     public Label? currentSeasonNumberText;
     public EndOfWorldThemeGroup[] endOfWorldThemeGrps = [];
+    public IslandSelectorPlayButton? playButton;
 
     private IEndOfWorldManager? eowManager;
     private IEndOfWorldAnalytics? eowAnalytics;
@@ -57,6 +58,7 @@ public class IslandSelectorEndOfWorldEventItem : IslandSelectorBaseItem
         var season = eowManager.GetCurrentSeason(false);
         ShowSeason(season);
         var isOpen = !eowManager.IsCurrentSeasonEnded() && eowManager.CanAccessEndOfWorld();
+        playButton.OrNull()?.Show(isOpen);
         if (eowManager.IsIslandViewStateShowing())
             AddMarkerSticker();
         if (isOpen && ZuvsTreasure.Inst != null && ZuvsTreasureConfig.Inst.IsFeatureEnabled())

@@ -3,6 +3,11 @@ public class IslandSelectorWorldItem : Component
 {
     public int trackId;
 
+    [OptionalReference]
+    public IslandSelectorPlayButton? playButton;
+
+    private PlayfieldTrack? Track => LorvaneGlobals.Inst.OrNull()?.playfieldDataDB?.GetTrack(trackId);
+
     public void OnButtonClick()
     {
         if (trackId == PlayfieldDataDB.EXPERT_TRACK_ID)
@@ -14,18 +19,21 @@ public class IslandSelectorWorldItem : Component
         UIAnalyticHelper.SendLegacyUIEvent("island_selector", "worldUnlock_clicked", trackId.ToString());
     }
 
-    protected override void OnEnabled() => Transform.LocalScale = Vector3.one;
-
-    private static void OpenExpertLevels()
+    protected override void OnEnabled()
     {
-        if (LorvaneGlobals.Inst.OrNull()?.playfieldDataDB?.GetTrack(PlayfieldDataDB.EXPERT_TRACK_ID) is not { } track)
+        Transform.LocalScale = Vector3.one;
+        playButton.OrNull()?.Show(Track?.IsUnlocked() == true);
+    }
+
+    private void OpenExpertLevels()
+    {
+        if (Track is not { } track)
             return;
         if (!track.IsUnlocked())
         {
             Services.Of<IGenericDialogManager>().Alert(Text.Inst.TranslateIfContains("expert_levels_locked_title"), track.GetLockedReason(), "OK");
             return;
         }
-        NewUICompatibilityHelper.SetTrackAndLevelBeforeBoatOrBriefcaseClick();
         NewBonusCaseController.LoadAndCall(static cases => cases.OrNull()?.TryShow(
             new BonusCaseShowConfig { trackId = PlayfieldDataDB.EXPERT_TRACK_ID, enableBackButton = true, enablePageButtons = true }), false, false);
         IslandSelectorController.Inst.OrNull()?.OnCloseButtonClicked();

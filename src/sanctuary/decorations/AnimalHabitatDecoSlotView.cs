@@ -53,7 +53,7 @@ public partial class AnimalHabitatDecoSlotView : Component, IAnimalHabitatDecoSl
     public void CreateDecoView(AnimalHabitatDecoView decoTemplate, IAnimalSanctuaryDecoModel model)
     {
         ClearSlot();
-        _decoView = Instantiate(decoTemplate, root);
+        _decoView = Instantiate(decoTemplate, root).Place();
         _decoView.Init(model, Controller, Controller.OnClickDeco);
     }
 

@@ -17,7 +17,7 @@ public sealed class FriendChallengeGame : GameKind
     {
         var level = IsOver ? null
             : ending.IsNext ? Services.Of<IFriendChallengeLevelSelectorService>().GetRandomTrackAndLevel()
-            : ending.IsRetry ? new TrackAndLevel(Lorvane.trackId, ending.Level) : null;
+            : ending.IsRetry ? ending.Level : null;
         if (level == null)
             return new Exit(State.FriendCenterChallenge);
         Services.Of<IGameModeManager>().EnableGameMode(GameModeKeys.FriendCenterChallenge);

@@ -6,7 +6,7 @@ public partial class PlayerProfileNameChangeHandler(IGenericDialogManager generi
     {
         if (wasCanceled)
             return;
-        inputField.SetTextWithoutNotice(WrittenByPlayersAttribute.Plain(inputField.Text));
+        inputField.SetTextWithoutNotice(WrittenByPlayersAttribute.Plain(inputField.Text).Trim());
         if (string.IsNullOrWhiteSpace(Readable(inputField)) || BadWordManager.Contains(inputField.Text, CustomWordFilters.playerName))
         {
             genericDialogManager.Alert("change_name", "invalid_name");

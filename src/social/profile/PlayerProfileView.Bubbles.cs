@@ -58,5 +58,9 @@ public partial class PlayerProfileView
 
     public void OnClickClubCompetitionInfo() => Explain(clubCompetitionInfoBubble, CLUB_COMPETITION_INFO_BUBBLE_KEY);
 
-    private static void Explain(InfoBubbleUICaller? bubble, string text) => bubble.OrNull()?.ShowBubbleInfoWithTextAndLayer(text, "Default");
+    private void Explain(InfoBubbleUICaller? bubble, string text) => (OnSingleLine(bubble) ?? bubble.OrNull())?.ShowBubbleInfoWithTextAndLayer(text, "Default");
+
+    /// <summary>While the events roll by in a single line, their own ones are hidden.</summary>
+    private InfoBubbleUICaller? OnSingleLine(InfoBubbleUICaller? bubble) => bubble is not { bubbleId: not "" } ? null
+        : playerProfileStatsView?.singleRowRoot?.GameObject.GetComponentsInChildren<InfoBubbleUICaller>(false).FirstOrDefault(one => one.bubbleId == bubble.bubbleId);
 }

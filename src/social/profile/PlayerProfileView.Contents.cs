@@ -11,6 +11,7 @@ public partial class PlayerProfileView
 
     public void ShowClub(ClubModel club)
     {
+        clubInfoBubble?.GameObject.SetActive(true);
         clubName?.Text = club.name;
         clubImage?.Sprite = ClubIconData.Inst.OrNull()?.FindSprite(club.iconId);
         clubImage?.GameObject.SetActive(clubImage.Sprite != null);

@@ -112,6 +112,7 @@ public partial class PlayerProfileView : UIBaseController, IPlayerProfileClubBut
         foreach (var text in new[] { worldName, levelNumber, clubName })
             text?.Text = "";
         clubImage?.GameObject.SetActive(false);
+        clubInfoBubble?.GameObject.SetActive(false);
         nameInputField?.SetTextWithoutNotice("");
     }
 

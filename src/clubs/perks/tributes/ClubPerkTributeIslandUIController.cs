@@ -6,7 +6,6 @@ public class ClubPerkTributeIslandUIController : Component
 
     private readonly List<ClubPerkTributeIslandIndicator> tributeIndicators = new(8);
     private ClubsOperationManager? clubs;
-    private bool isVolcanoAwake;
 
     public static ClubPerkTributeIslandUIController? Inst => Sole<ClubPerkTributeIslandUIController>.Inst;
 
@@ -58,14 +57,7 @@ public class ClubPerkTributeIslandUIController : Component
 
     private void OnTributeHideEvent(ClubModel? club) => HideAll();
 
-    /// <summary>The map may have been drawn before anybody knew how the volcano is.</summary>
-    private void OnPerksSynced(ClubPerksModel? perks)
-    {
-        var wasAwake = isVolcanoAwake;
-        isVolcanoAwake = perks?.IsVolcanoIgnited == true;
-        if (ClubPerkTributeManager.Inst.GenerateNewTributeLocationsIfShould() || isVolcanoAwake != wasAwake)
-            IslandController.Inst.OrNull()?.UpdateIndicators();
-    }
+    private static void OnPerksSynced(ClubPerksModel? perks) => ClubPerkTributeManager.Inst.GenerateNewTributeLocationsIfShould();
 
     private ClubPerkTributeIslandIndicator Make()
     {

@@ -60,7 +60,6 @@ public partial class ClubPerkTributeManager
         Data.lastEventId.Data = current.eventId;
         Data.SetSpawnTimeToNow();
         Data.Flush();
-        IslandController.Inst.OrNull()?.UpdateIndicators();
     }
 
     /// <summary>Nothing if the level that was drawn can't be played.</summary>

@@ -33,6 +33,12 @@ public abstract partial class ScrollingMapView
             yield return DoWaitFor(movingPlayerMarker);
             HasPlayerMarkerFallenFromSky = true;
         }
+        else if (Services.Of<IPlayerMarkerController>().CurrentLevelNode != node)
+        {
+            // The level on which it stood has been won meanwhile.
+            movingPlayerMarker = MovePlayerMarker(node, false, true);
+            yield return DoWaitFor(movingPlayerMarker);
+        }
         node.OnMokuJumpOnMe();
     }
 

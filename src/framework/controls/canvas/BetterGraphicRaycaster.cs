@@ -41,7 +41,7 @@ public class BetterGraphicRaycaster : GraphicRaycaster
         }
     }
 
-    public override int SortOrderPriority => canvas == null ? int.MinValue : SortingLayers.ValueOf(canvas.SortingOwner.SortingLayer);
+    public override int SortOrderPriority => canvas == null ? int.MinValue : canvas.Tier.Layer;
 
     public override void Raycast(PointerEvent data, List<RaycastResult> results)
     {

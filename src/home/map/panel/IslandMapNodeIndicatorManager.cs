@@ -15,8 +15,7 @@ public class IslandMapNodeIndicatorManager
             Services.Of<IMapNodeIndicatorsController>().HideAllIndicators();
             ClubPerkTributeIslandUIController.Inst.OrNull()?.HideAll();
             MultiplierEventIslandUIController.Inst.OrNull()?.HideAll();
-            var wanted = Services.Of<IFeatureIndicatorManager>().GetIndicatorsForIslandMap(trackID, islandPanel, Services.Of<IIslandManager>());
-            foreach (var (node, indicators) in wanted)
+            foreach (var (node, indicators) in FindWanted(trackID, islandPanel))
                 Mark(node, indicators);
         }
         catch (Exception exception)
@@ -24,6 +23,13 @@ public class IslandMapNodeIndicatorManager
             HOKU.Error("Exception adding indicators", HOKU.Topic.MISC, exception);
         }
     }
+
+    /// <summary>Changes with what is to be marked: an event may begin or end while the player looks at the island.</summary>
+    public static string Describe(int trackID, IIslandPanel islandPanel) =>
+        string.Join(' ', FindWanted(trackID, islandPanel).Select(static wanted => $"{wanted.Key.LevelNum}:{string.Join(',', wanted.Value)}"));
+
+    private static Dictionary<IMokuLevelNodeBase, List<FeatureIndicatorType>> FindWanted(int trackID, IIslandPanel islandPanel) =>
+        Services.Of<IFeatureIndicatorManager>().GetIndicatorsForIslandMap(trackID, islandPanel, Services.Of<IIslandManager>());
 
     private static void Mark(IMokuLevelNodeBase node, List<FeatureIndicatorType> indicators)
     {

@@ -1,13 +1,15 @@
 /// <summary>The way into a side track and back, and what older screens want to know of the home screen.</summary>
 public partial class NewUICompatibilityHelper : Component
 {
-    public static int TrackIdBeforeBoatOrBriefcaseClick;
-    public static int BonusLevelIdBeforeBoatOrBriefcaseClick;
-
     /// <summary>Screens that gave way to another one, the last on top.</summary>
     private readonly Stack<object?> fromContexts = new();
 
     public static NewUICompatibilityHelper? Inst { get; protected set; }
+
+    /// <summary>The map keeps its place while levels beside it are played.</summary>
+    public static int TrackIdBeforeBoatOrBriefcaseClick => Lorvane.Inst.OrNull()?.LastPlayedTrack ?? PlayfieldDataDB.MAIN_TRACK_ID;
+
+    public static int BonusLevelIdBeforeBoatOrBriefcaseClick => Lorvane.Inst.OrNull()?.LastPlayedLevel ?? 1;
 
     public void ShowChatUI(Dispatcher? sender) => ChatManager.Inst.TryShow();
 
@@ -18,32 +20,18 @@ public partial class NewUICompatibilityHelper : Component
     public static bool IsBriefcaseOpenAllowed() => Lorvane.Inst.OrNull()?.IsMapShowing() != true
         || IslandController.CurrentController is not { } island || !island.Exists() || island.IsBriefcaseOpenAllowed();
 
-    public static void SetTrackAndLevelBeforeBoatOrBriefcaseClick()
-    {
-        (TrackIdBeforeBoatOrBriefcaseClick, BonusLevelIdBeforeBoatOrBriefcaseClick) = (Lorvane.trackId, Lorvane.bonusLevelId);
-        if (IslandController.CurrentController is not { } island || !island.Exists())
-            return;
-        TrackIdBeforeBoatOrBriefcaseClick = island.trackID;
-        if (island.GetCurrentLevel() is { } node)
-            BonusLevelIdBeforeBoatOrBriefcaseClick = node.LevelNum - 1;
-    }
-
+    /// <summary>The next level is that of the map again. Behind the last island the map finds its own.</summary>
     public void ResetLorvaneTrackId()
     {
-        if (Services.Of<IEndOfWorldManager>().IsShowingMainView())
-            return;
-        Lorvane.TrackId = TrackIdBeforeBoatOrBriefcaseClick;
-        Lorvane.SetBonusLevel(BonusLevelIdBeforeBoatOrBriefcaseClick);
-        // On the main road that is another number, and it tells which island comes back.
-        if (Lorvane.TrackId == PlayfieldDataDB.MAIN_TRACK_ID)
-            Lorvane.currentLevelText = BonusLevelIdBeforeBoatOrBriefcaseClick + 1;
+        if (!Services.Of<IEndOfWorldManager>().IsShowingMainView())
+            Services.Of<ILorvaneApp>().SetLevelToBeLoaded(TrackIdBeforeBoatOrBriefcaseClick, BonusLevelIdBeforeBoatOrBriefcaseClick, false, false,
+                Lorvane.INVALID_OVERRIDE_LEVEL_INDEX, false, "");
     }
 
     public void OnClickBoatOrBriefcase(int trackID)
     {
         if (!IsBriefcaseOpenAllowed())
             return;
-        SetTrackAndLevelBeforeBoatOrBriefcaseClick();
         if (LorvaneGlobals.Inst.OrNull()?.playfieldDataDB?.GetTrack(trackID) is not { } track)
             return;
         if (track.IsUnlocked())

@@ -115,7 +115,7 @@ public partial class IslandController : ValidatedMonoBehaviourWithAssetRefs, ICo
         GetComponentInChildren<IslandTrail>(true)?.Generate(IslandInfo);
         IslandCtrls.Add(this);
         uiPerformanceManager.RegisterFullScreen(this);
-        GoalSyncNamespace.Inst?.OnSpecialEventGoalActivated += ShowNewGoal;
+        this.Follow(() => IsShowing() ? IslandMapNodeIndicatorManager.Describe(trackID, islandPanel!) : null, UpdateIndicators);
     }
 
     protected override void OnDestroyed()
@@ -127,13 +127,6 @@ public partial class IslandController : ValidatedMonoBehaviourWithAssetRefs, ICo
         }
         IslandCtrls.Remove(this);
         uiPerformanceManager.UnregisterFullScreen(this);
-        GoalSyncNamespace.Inst?.OnSpecialEventGoalActivated -= ShowNewGoal;
-    }
-
-    private void ShowNewGoal(string goalId)
-    {
-        if (IsShowing())
-            UpdateIndicators();
     }
 
     private void Enter(IslandControllerState state, IFieldEvent raised)

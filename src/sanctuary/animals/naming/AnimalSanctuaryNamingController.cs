@@ -24,6 +24,8 @@ public sealed class AnimalSanctuaryNamingController(IAnimalSanctuaryNamingView _
         }
         _animal = animal;
         _sanctuaryMainController.ToggleMainUiInteractable(false);
+        // What opens from there couldn't be closed by Escape.
+        _sanctuaryMainController.ToggleMainHudVisibility(false);
         _view.SetGenderIcon(animal.Gender == Gender.male);
         _manager.GetAnimalPrefab(animal, prefab =>
         {
@@ -81,7 +83,11 @@ public sealed class AnimalSanctuaryNamingController(IAnimalSanctuaryNamingView _
                 habitat.HabitatLevel, habitat.Animals.Count, ANALYTICS_SOURCE_TYPE);
     }
 
-    public void OnHide() => _sanctuaryMainController.ToggleMainUiInteractable(true);
+    public void OnHide()
+    {
+        _sanctuaryMainController.ToggleMainHudVisibility(true);
+        _sanctuaryMainController.ToggleMainUiInteractable(true);
+    }
 
     private void OnNamed(string name, bool success)
     {

@@ -104,7 +104,7 @@ public sealed class AnimalReturnController(IAnimalSanctuaryManager _manager, IAn
     }
 
     private void OnXpProgressAnimComplete() => _rewardClaimCenter.ShowRewardsSequenceWithoutClaim(ChestId, ANIMAL_SANCTUARY_REWARD_SOURCE,
-        ANIMAL_SANCTUARY_REWARD_SOURCE_TYPE, ReturnToHabitat);
+        ANIMAL_SANCTUARY_REWARD_SOURCE_TYPE, ReturnToHabitat, () => _view?.CountGifts());
 
     private void ReturnToHabitat()
     {

@@ -97,11 +97,12 @@ public sealed class AnimalReturnPopupController(IGameStateMachine _gameState, IA
             }
             var habitat = _manager.GetHabitat(type);
             var farewell = new AnimalHabitatToReturnScreenParams((AnimalSanctuaryAnimalModel)((AnimalSanctuaryAnimalModel)animal).Clone(), levelBefore,
-                habitat?.HabitatLevel ?? levelBefore, progressBefore, _manager.GetHabitatLevelProgress(type), habitat?.DisplayRewards);
+                habitat?.HabitatLevel ?? levelBefore, progressBefore, _manager.GetHabitatLevelProgress(type), habitat?.DisplayRewards,
+                PlayerData.GetPlayerData().GetCoins());
             _updateMgr.StartSequence(DoGoToFarewell(farewell));
             Close();
             // The backend has paid; the game only has to hear of it.
-            _playerNetwork.GetAndHandleErrorDialog(Source, null, true);
+            _playerNetwork.GetAndHandleErrorDialog(Source, null, false);
             _inventory.SyncInventoryAndHandleErrorDialog(Source, null);
         });
     }

@@ -29,6 +29,9 @@ public interface IAnimalReturnView : IFullScreenView
     AnimalHabitatLevelMeterView HabitatLevelMeter { get; }
 
     Transform XpBadgeParticles { get; }
+
+    /// <summary>The gifts have been given: now the purse may count them.</summary>
+    void CountGifts();
 }
 
 /// <summary>An animal goes home, and leaves something behind for its keeper.</summary>
@@ -68,6 +71,8 @@ public class AnimalReturnView : AwaitedScreenView, IAnimalReturnView
 
     public void Init(IAnimalHabitatToReturnScreenParams? param)
     {
+        if (param != null)
+            VexoHud.WaitFor(this, param.CoinsBefore);
         _controller.Init(param);
         habitatLevelMeter.ToggleButtonInteractable(false);
     }
@@ -109,6 +114,12 @@ public class AnimalReturnView : AwaitedScreenView, IAnimalReturnView
             return;
         _animal = Instantiate(prefab, animalObjectRoot).Place();
         _animal.InitState(model, AnimalCharacterState.OnReleased);
+    }
+
+    public void CountGifts()
+    {
+        VexoHud.CountFor(this);
+        PlayerData.GetPlayerData().RollUpCoinsToCurrentBalance(withSFX: false, setPrevCoinsToCurrentlyDisplayedCoins: true);
     }
 
     public void SetAnimalRarity(string text) => rarityText.OrNull()?.Text = text;

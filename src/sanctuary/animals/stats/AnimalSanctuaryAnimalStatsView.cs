@@ -117,11 +117,8 @@ public class AnimalSanctuaryAnimalStatsView : Component, IAnimalSanctuaryAnimalS
 
     public void ShowClubPointsInfoBubble(string desc)
     {
-        if (!clubInfoBubble.Exists())
-            return;
-        clubInfoBubble.Transform.SetParent(clubPointsLocator, false);
         clubInfoDesc.OrNull()?.Text = desc;
-        clubInfoBubble.SetActive(true);
+        ShowBubble(clubInfoBubble, clubPointsLocator);
     }
 
     public void SetFeedButtonText(string text) => feedBtnText.OrNull()?.Text = text;
@@ -154,11 +151,17 @@ public class AnimalSanctuaryAnimalStatsView : Component, IAnimalSanctuaryAnimalS
 
     private void ShowInfo(Transform? place, string title, string desc)
     {
-        if (!infoBubble.Exists())
-            return;
-        infoBubble.Transform.SetParent(place, false);
         infoTitle.OrNull()?.Text = title;
         infoDesc.OrNull()?.Text = desc;
-        infoBubble.SetActive(true);
+        ShowBubble(infoBubble, place);
+    }
+
+    /// <summary>One at a time: their places are close together.</summary>
+    private void ShowBubble(GameObject? bubble, Transform? place)
+    {
+        infoBubble.OrNull()?.SetActive(false);
+        clubInfoBubble.OrNull()?.SetActive(false);
+        bubble.OrNull()?.Transform.SetParent(place, false);
+        bubble.OrNull()?.SetActive(true);
     }
 }

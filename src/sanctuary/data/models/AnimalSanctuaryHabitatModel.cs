@@ -30,6 +30,11 @@ public interface IAnimalSanctuaryHabitatModel
 
     /// <summary>All that was ever earned.</summary>
     int XpBalance { get; }
+
+    /// <summary>The habitat that has to grow to <see cref="OpensAtLevel"/> before this one opens.</summary>
+    string? OpensAfter { get; }
+
+    int OpensAtLevel { get; }
 }
 
 /// <summary>A place for one kind of animals.</summary>
@@ -48,6 +53,8 @@ public class AnimalSanctuaryHabitatModel : IAnimalSanctuaryHabitatModel
     public AnimalReturnRewards? displayRewards;
     public AnimalHabitatLevelingModel? levelingConfig;
     public int xpBalance;
+    public string? opensAfter;
+    public int opensAtLevel;
 
     private IReadOnlyDictionary<int, IAnimalSanctuaryHabitatUnlockModel>? _unlockConfigs;
     private IReadOnlyDictionary<string, IAnimalSanctuaryHabitatBenefitsModel>? _animalBenefitsConfigs;
@@ -89,4 +96,8 @@ public class AnimalSanctuaryHabitatModel : IAnimalSanctuaryHabitatModel
     public IAnimalHabitatLevelingModel? LevelingConfig => levelingConfig;
 
     public int XpBalance => xpBalance;
+
+    public string? OpensAfter => opensAfter;
+
+    public int OpensAtLevel => opensAtLevel;
 }

@@ -12,11 +12,15 @@ public interface IAnimalHabitatToReturnScreenParams
     float HabitatProgressAfterRelease { get; }
 
     IAnimalReturnRewards? DisplayRewards { get; }
+
+    /// <summary>What the purse held before the gifts.</summary>
+    long CoinsBefore { get; }
 }
 
 /// <inheritdoc cref="IAnimalHabitatToReturnScreenParams"/>
 public sealed class AnimalHabitatToReturnScreenParams(IAnimalSanctuaryAnimalModel animalModel, int habitatLevelBefore, int habitatLevelAfter,
-    float habitatProgressBeforeRelease, float habitatProgressAfterRelease, IAnimalReturnRewards? displayRewards) : IAnimalHabitatToReturnScreenParams
+    float habitatProgressBeforeRelease, float habitatProgressAfterRelease, IAnimalReturnRewards? displayRewards, long coinsBefore)
+    : IAnimalHabitatToReturnScreenParams
 {
     public IAnimalSanctuaryAnimalModel AnimalModel { get; } = animalModel;
 
@@ -29,4 +33,6 @@ public sealed class AnimalHabitatToReturnScreenParams(IAnimalSanctuaryAnimalMode
     public float HabitatProgressAfterRelease { get; } = habitatProgressAfterRelease;
 
     public IAnimalReturnRewards? DisplayRewards { get; } = displayRewards;
+
+    public long CoinsBefore { get; } = coinsBefore;
 }

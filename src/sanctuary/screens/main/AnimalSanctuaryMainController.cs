@@ -145,7 +145,11 @@ public sealed partial class AnimalSanctuaryMainController(IAnimalSanctuaryManage
         }
         SetHudVisible(true);
         ToggleMainUiInteractable(true);
-        _view.InitHints();
+        // Somebody may have been found meanwhile, and is greeted first.
+        if (mainHudController.RescueHudController?.IsWelcomeViewActive() == true)
+            ToggleMainHudVisibility(false);
+        else
+            _view.InitHints();
         StartRescueFtueSequence();
         new AnimalSanctuaryEventCenterHudFtueHandler(ftue, uiManager).TryHandle(null, null);
     }

@@ -61,6 +61,8 @@ public sealed class AnimalSanctuaryMapIconController : IAnimalSanctuaryMapIconCo
         _view.ToggleLockedVisibility(_state == AnimalHabitatState.Locked);
         _view.SetHabitatName(_text.HabitatName(habitat.HabitatType));
         _view.SetLevelText(habitat.HabitatLevel.ToString(CultureInfo.InvariantCulture));
+        if (habitat.OpensAfter is { } before)
+            _view.SetWayToOpen(_text.TranslateIfContains("as_habitat_opens", [_text.HabitatName(before), habitat.OpensAtLevel.ToString(CultureInfo.InvariantCulture)]));
         _notificationController.Init(_view, habitat.HabitatType);
         _notificationController.UpdateNotificationCounts();
     }
@@ -70,7 +72,7 @@ public sealed class AnimalSanctuaryMapIconController : IAnimalSanctuaryMapIconCo
         if (!_utils.IsNetworkStatusOnline())
             _sanctuaryMainController.ShowNetworkStatusAlertAndExit();
         else if (habitatType == FirstHabitat && _utils.IsPandaHabitatIntroFtueSequenceUnfinished() && _manager.GetTotalAnimalsForHabitatType(habitatType) == 0)
-            _utils.ShowAlert("error", "as_panda_ftue_not_finished", null);
+            _utils.ShowAlert("as_habitat_" + FirstHabitat, "as_panda_ftue_not_finished", null);
         else if (_state != AnimalHabitatState.Unlocked)
             _analytics.LockedHabitatClicked(habitatType, _state.ToString());
         else if (!isOnTheWay)

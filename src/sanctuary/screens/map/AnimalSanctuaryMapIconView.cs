@@ -16,6 +16,9 @@ public interface IAnimalSanctuaryMapIconView
 
     void SetLevelText(string level);
 
+    /// <summary>What the player has to do before it opens.</summary>
+    void SetWayToOpen(string way);
+
     IBadgeNotificationController? GetNotificationBadgeController();
 }
 
@@ -26,6 +29,7 @@ public class AnimalSanctuaryMapIconView : Component, IAnimalSanctuaryMapIconView
     public Image? image;
     public Label? animalName;
     public Label? levelText;
+    public Label? wayToOpen;
     public GameObject? unlockedObj;
     public GameObject? lockedObj;
     public GameObject? comingSoonObj;
@@ -55,6 +59,8 @@ public class AnimalSanctuaryMapIconView : Component, IAnimalSanctuaryMapIconView
     public void ToggleComingSoonVisibility(bool isVisible) => comingSoonObj.OrNull()?.SetActive(isVisible);
 
     public void SetLevelText(string level) => levelText.OrNull()?.Text = level;
+
+    public void SetWayToOpen(string way) => wayToOpen.OrNull()?.Text = way;
 
     public IBadgeNotificationController? GetNotificationBadgeController() =>
         GameObject.GetComponentInChildren<BadgeNotificationView>(true)?.InitAndCreateController();

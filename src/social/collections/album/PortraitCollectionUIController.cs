@@ -122,7 +122,7 @@ public partial class PortraitCollectionUIController : UIBaseController
     {
         var isOwn = otherPlayerGoalCompletion == null;
         (portraitTitle!.Text, portraitDescription!.Text, portraitStatus!.Text) = (portraitItem.Title, portraitItem.Description, portraitItem.Status);
-        setPortraitBtn!.SetActive(isOwn && portraitItem.IsComplete);
+        setPortraitBtn!.SetActive(isOwn && portraitItem.IsComplete && portraitItem.ImageId != PlayerData.GetPlayerData().picId);
         progressBar!.SetActive(isOwn && !portraitItem.IsComplete && portraitItem.ShouldShowProgressBar());
         progressBarXfm!.Value = Math.Clamp(portraitItem.PercentComplete, 0, 1);
     }
@@ -194,5 +194,7 @@ public partial class PortraitCollectionUIController : UIBaseController
             return;
         userPortrait!.SetSprite(sprite, picId, true);
         SetupFbResetBtn();
+        if (selectedPortraitItem.OrNull() is { } selected)
+            SetPortraitTextInfo(selected);
     }
 }

@@ -15,17 +15,15 @@ public class FriendCenterPages : Component
 
     private int open = -1;
 
+    private bool IsCovered => relaysLight.OrNull()?.ActiveSelf == true;
+
     /// <summary>Wired to the signs.</summary>
     public void Open(int page)
     {
-        if (relaysLight.OrNull()?.ActiveSelf == true)
+        if (IsCovered)
             relays!.Hide();
-        if (page == open)
-            return;
-        open = page;
-        for (var i = 0; i < pages.Length; i++)
-            pages[i].SetActive(i == page);
-        Light(false);
+        if (page != open)
+            Turn(page, false);
     }
 
     /// <param name="isCovered">By the relays.</param>
@@ -36,10 +34,18 @@ public class FriendCenterPages : Component
         relaysLight.OrNull()?.SetActive(isCovered);
     }
 
-    /// <summary>Wired to the end of the show: pages that wake before it would take the marks of what is new twice.</summary>
+    /// <summary>At the end of the show: pages that wake before it would take the marks of what is new twice. Who comes for his relays keeps them.</summary>
     public void OpenFirst(int page)
     {
         if (open < 0)
-            Open(page);
+            Turn(page, IsCovered);
+    }
+
+    private void Turn(int page, bool isCovered)
+    {
+        open = page;
+        for (var i = 0; i < pages.Length; i++)
+            pages[i].SetActive(i == page);
+        Light(isCovered);
     }
 }

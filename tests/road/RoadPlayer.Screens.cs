@@ -35,7 +35,9 @@ internal sealed partial class RoadPlayer
                 DigUpTreasure();
             else if (WaysOut.Select(Find).FirstOrDefault(static button => button != null) is { } wayOut)
             {
-                NameAnimal();
+                // An animal has to be given a name before one may go.
+                if (Find("naming(Clone)/ask/dice") is { } dice)
+                    Click(dice);
                 Click(wayOut);
             }
             else if (CanPlay)
@@ -50,13 +52,6 @@ internal sealed partial class RoadPlayer
             }
         }
         Assert.Fail($"The map doesn't come back: {Describe()}");
-    }
-
-    /// <summary>One that was rescued has to be given a name before one may go.</summary>
-    public void NameAnimal()
-    {
-        if (Find("naming(Clone)/ask/dice") is { } dice)
-            Click(dice);
     }
 
     /// <summary>

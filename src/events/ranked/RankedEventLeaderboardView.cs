@@ -6,7 +6,8 @@ public interface IRankedEventLeaderboardView : IThemedView
 
     void ShowRankings();
 
-    void AskLater(Action ask);
+    /// <inheritdoc cref="Jorn.V1_1.IUIBaseController.AskAgainWhileShown"/>
+    void AskAgainWhileShown(Action ask);
 }
 
 /// <summary>Who runs in a race, and what each place brings.</summary>
@@ -86,7 +87,7 @@ public sealed class RankedEventLeaderboardController
         }
         if (!success)
         {
-            _view.AskLater(() => _rankings.Update());
+            _view.AskAgainWhileShown(() => _rankings.Update());
             return;
         }
         _rankings.OnUpdateFinished -= OnUpdateFinished;

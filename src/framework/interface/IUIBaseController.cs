@@ -15,4 +15,7 @@ public interface IUIBaseController
     /// fills itself anew.
     /// </summary>
     void FollowWhileShown<T>(Func<T> read, Action changed);
+
+    /// <summary>For what the backend couldn't tell: asks once more in some seconds, if the screen is still shown then.</summary>
+    void AskAgainWhileShown(Action ask);
 }

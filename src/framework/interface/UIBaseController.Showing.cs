@@ -18,6 +18,7 @@ public abstract partial class UIBaseController
         hideCo = null;
         if (!wasHiding && IsAlreadyIdle || IsRunning(showCo))
             return showCo;
+        StopFollowing();
         return showCo = (injectedUpdateMgrService ?? UpdateMgr.Inst).StartSequence(GameObject, DoShow());
     }
 
@@ -52,8 +53,6 @@ public abstract partial class UIBaseController
 
     protected virtual void OnDidStartShow()
     {
-        // What is shown once more while it stands there asks for all of it again.
-        StopFollowing();
         PauseBackButtonForTransition();
         TakeBackButton();
         InTransitioning = true;
@@ -64,6 +63,14 @@ public abstract partial class UIBaseController
     }
 
     public void FollowWhileShown<T>(Func<T> read, Action changed) => followed.Add(this.Follow(read, changed));
+
+    public void AskAgainWhileShown(Action ask)
+    {
+        followed.RemoveAll(static look => look.IsDone);
+        // The answer may have come behind the hide.
+        if (IsInUse)
+            followed.Add(this.AskAgain(ask));
+    }
 
     protected virtual void OnDidFinishShow()
     {
@@ -93,7 +100,8 @@ public abstract partial class UIBaseController
             WindowOrder.Enter(canvas);
     }
 
-    private void StopFollowing()
+    /// <summary>Also before a new show, which asks for all of it again.</summary>
+    protected void StopFollowing()
     {
         followed.ForEach(static look => look.Stop());
         followed.Clear();

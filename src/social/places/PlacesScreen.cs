@@ -17,8 +17,6 @@ public abstract class PlacesScreen : UIBaseModalDialogController, ILoopScrollRec
     public UrlToUIImage? BackgroundImage;
     public UrlToUIImage[] ForegroundImages = [];
 
-    private const float BeforeNextTry = 4;
-
     private readonly List<LeaderboardV2ListItemData> allItemData = [];
 
     public void TurnOffLoadingGraphic() => LoadingGraphic?.SetActive(false);
@@ -31,13 +29,6 @@ public abstract class PlacesScreen : UIBaseModalDialogController, ILoopScrollRec
     public virtual float SizeOfRow(int idx) => RowTemplate!.RectTransform.SizeDelta.y;
 
     public void OnCloseClicked() => Hide();
-
-    /// <summary>Whoever waits for the places sees them as soon as the line is back.</summary>
-    public void AskLater(Action ask) => UpdateMgr.Inst.DelayedCall(BeforeNextTry, () =>
-    {
-        if (this.Exists())
-            ask();
-    });
 
     /// <summary>In the look that the live configuration gives to an event; what it doesn't name stays as it is.</summary>
     protected void Dress(string? background, string? foreground, string? frameColor)

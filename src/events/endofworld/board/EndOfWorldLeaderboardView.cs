@@ -24,17 +24,17 @@ public class EndOfWorldLeaderboardView : PlacesScreen
         TitleSubTypeText?.Text = Text.Inst.TranslateIfContains(config?.SubTypeTextKey ?? "");
         GoalDescText?.Text = Text.Inst.TranslateIfContains(goal?.descKey ?? "???");
         GenericLeaderboardVisualsDB.Inst?.GetEndOfWorldVisualConfig(board.ProgressType)?.ShowOn(GoalImage);
-        Fetch(board);
+        AskForPlaces(board);
     }
 
-    private void Fetch(GenericLeaderboardEvent board) => Services.Of<IGetGenericLeaderboardPlayerRankings>().GetRankings(board, rankings =>
+    private void AskForPlaces(GenericLeaderboardEvent board) => Services.Of<IGetGenericLeaderboardPlayerRankings>().GetRankings(board, rankings =>
     {
         if (!this.Exists())
             return;
-        if (rankings == null)
-            AskLater(() => Fetch(board));
-        else
+        if (rankings != null)
             Show(board, rankings);
+        else
+            AskAgainWhileShown(() => AskForPlaces(board));
     });
 
     protected override string GetTimeText() =>

@@ -115,7 +115,6 @@ public partial class IslandController : ValidatedMonoBehaviourWithAssetRefs, ICo
         GetComponentInChildren<IslandTrail>(true)?.Generate(IslandInfo);
         IslandCtrls.Add(this);
         uiPerformanceManager.RegisterFullScreen(this);
-        this.Follow(() => IsShowing() ? IslandMapNodeIndicatorManager.Describe(trackID, islandPanel!) : null, UpdateIndicators);
     }
 
     protected override void OnDestroyed()

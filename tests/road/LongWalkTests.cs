@@ -14,8 +14,7 @@ public sealed class LongWalkTests(ITestOutputHelper output) : IDisposable
     private const int MostSteps = 200;
 
     /// <summary>In the order of preference.</summary>
-    private static readonly string[] WaysOn =
-        ["buttons/next", "buttons/retry", "play/button", "/collect", RoadPlayer.MarkedWay, "/ok", "/close", "/cancel"];
+    private static readonly string[] WaysOn = ["buttons/next", "buttons/retry", "play/button", RoadPlayer.DailyGift, .. RoadPlayer.WaysOut];
     private static readonly string[] WaysToCoins =
         [RoadPlayer.MarkedWay, "content/collect", "/ok", "/close", "UI_FreeCoinsButton/panel/button"];
 

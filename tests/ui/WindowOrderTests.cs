@@ -45,6 +45,19 @@ public sealed class WindowOrderTests : IDisposable
         stage.AssertMapIsFree(opened);
     }
 
+    /// <summary>As the free coins' button before a level: what else lies around the window stays in sight.</summary>
+    [Fact]
+    public void Who_goes_with_a_window_doesnt_push_it_up()
+    {
+        var (window, button) = (windows["dialog"], windows["shop"]);
+        button.Show();
+        WindowOrder.Take(window.GetComponent<Canvas>()!, button.GetComponent<Canvas>()!);
+        window.Show();
+        stage.StepUntil(() => window.IsAlreadyIdle && button.IsAlreadyIdle);
+        Assert.Null(window.GetComponent<Canvas>()!.RaisedTo);
+        Assert.Equal("shop", Touched());
+    }
+
     /// <summary>A window that goes hides nothing that comes back below it, and one that was left alone takes its own place again.</summary>
     [Fact]
     public void What_comes_back_appears_below_the_one_that_goes()

@@ -122,6 +122,25 @@ public sealed class AnimalRoadTests : IDisposable
         }
     }
 
+    [Fact]
+    public void WhoLacksPawsIsLedToTheQuests()
+    {
+        using var player = Arrive();
+        Keeper.Settle(player, 1);
+        Keeper.GivePaws(player, 1 - Sanctuary.GetInventory("paws"));
+        Keeper.EnterHabitat(player);
+        player.Click(AnimalHabitatView.Inst!.MapView!.FindDecoSlotById("slot3")!.DecoView!);
+        player.StepUntil("there is a choice", () => player.Find("/1/face/deco_icon_button") != null);
+        player.Step(60);
+        player.Click("/1/face/deco_icon_button");
+        player.Click("/yes");
+        player.Click("content/way");
+        player.StepUntil("the events come", static () => Services.Of<IGameStateMachine>().GetState() == GameStateMachine.State.EventHubMain);
+        player.Step(120);
+        Assert.Equal(0, RoadPlayer.BackButtonPauses);
+        player.AssertContent();
+    }
+
     /// <summary>The backend tells of its meals while he thinks of a name.</summary>
     [Fact]
     public void WhatItsHappinessEarnsTheClubShowsAtOnceAndDisturbsNobody()

@@ -217,6 +217,25 @@ public sealed class FriendRoadTests : IDisposable
         player.AssertContent();
     }
 
+    [Fact]
+    public void WhoHasNoFriendIsLedToPeopleAndToAClub()
+    {
+        RoadPlayer.Reach(27, folder, 3, clock: clock);
+        using var player = Visit();
+        player.Click("relay/sign");
+        player.Click("Introduction/panel/window/content/ok");
+        player.Click("free/go");
+        player.Click("nobody/find");
+        player.StepUntil("he sees who wants to be his friend", () => player.Find("plank/asks/yes") != null);
+        player.Click("signs/suggested");
+        player.Step(120);
+        player.Click("suggested/more");
+        player.StepUntil("there are clubs to join", () => player.Find("banner(Clone)/join") != null);
+        player.PressBack();
+        player.StepUntil("the map comes back", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
+        player.AssertContent();
+    }
+
     /// <summary>Whoever has won a star this week knows the people of his league, and can invite them.</summary>
     [Fact]
     public void PeopleOfTheLeagueCanBeInvited()

@@ -67,6 +67,7 @@ public sealed class RaceRoadTests : IDisposable
         later.OpenHub();
         if (wins > 0)
         {
+            later.StepUntil("the boat shows his place, though he never said that he was ready", () => later.Find("place/board") != null);
             later.Click("buttons/collect");
             later.StepUntil("the boat goes", () => later.Find("Event Hub/panel/close") != null && later.Find("buttons/collect") == null);
         }
@@ -91,6 +92,19 @@ public sealed class RaceRoadTests : IDisposable
         using var later = RoadPlayer.Return(folder, clock);
         later.StepUntil("the place is known", static () => Race.HasRankUpdatedFromServerThisSession);
     }
+
+    [Fact]
+    public void StandingsComeAsSoonAsTheLineIsBack() => RoadPlayer.PlayWithoutHub(Level, folder, clock, static player =>
+    {
+        GoalSyncNamespace.Inst.ActivateSpecialEventOptInGoal("ranked270101");
+        RoadPlayer.OnTheWay = static _ => Server.Trouble.NoConnection;
+        player.Click("race button/panel/button");
+        player.StepUntil("the standings open", static () => RankedEventLeaderboardView.Inst != null);
+        player.Step(300);
+        Assert.Equal(0, RankedEventLeaderboardView.Inst!.NumOfItems());
+        RoadPlayer.OnTheWay = null;
+        player.StepUntil("the standings come", static () => RankedEventLeaderboardView.Inst?.NumOfItems() > 0);
+    });
 
     [Fact]
     public void WithoutAHubAButtonLeadsToTheStandings() => RoadPlayer.PlayWithoutHub(Level, folder, clock, static player =>

@@ -78,7 +78,8 @@ public sealed class AnimalSanctuaryUtils : IAnimalSanctuaryUtils, IDisposable
 
     public void ShowAnimalSanctuaryXP_FTUE(Action? onHide) => Introduce(FtueType.FTUE_ANIMAL_SANCTUARY_XP, onHide, _analytics.GrowYourHabitatFtue);
 
-    public void ShowAnimalSanctuaryPaws_FTUE(Action? onHide) => Introduce(FtueType.FTUE_ANIMAL_SANCTUARY_PAWS, onHide, _analytics.LowOnPawsFtue);
+    public void ShowAnimalSanctuaryPaws_FTUE(Action? onHide) => Introduce(FtueType.FTUE_ANIMAL_SANCTUARY_PAWS, onHide, _analytics.LowOnPawsFtue,
+        static view => view.OfferWay("quests_label", static () => AnimalHabitatView.Inst.OrNull()?.Controller.GoToQuests()));
 
     public void ShowAnimalSanctuaryMap_FTUE(Action? onHide) => Introduce(FtueType.FTUE_ANIMAL_SANCTUARY_MAP, onHide, _analytics.MapScreenFtue);
 
@@ -106,11 +107,12 @@ public sealed class AnimalSanctuaryUtils : IAnimalSanctuaryUtils, IDisposable
         _disposedValue = true;
     }
 
-    private static void Introduce(FtueType type, Action? onHide, Action report) => BottomHudFtueUIController.LoadAndCall(view =>
+    private static void Introduce(FtueType type, Action? onHide, Action report, Action<BottomHudFtueUIController>? furnish = null) => BottomHudFtueUIController.LoadAndCall(view =>
     {
         if (!view.Exists())
             return;
         view.InitializeFtueAndShow(type, true, onHide);
+        furnish?.Invoke(view);
         report();
     }, true, true);
 

@@ -68,6 +68,10 @@ public abstract partial class HubOptInCardView : HubCardBaseView, IHubOptInCardV
 
     public event Action? CardDismissed;
 
+    public bool HasPrize => this.Exists() && CollectButton.OrNull()?.ActiveSelf == true;
+
+    public virtual bool IsCelebrating => false;
+
     public virtual void InitOptInForEvent(IOptInConfig config, IEventHubBaseView eventHubBaseView)
     {
         RegisterWithViewManager();

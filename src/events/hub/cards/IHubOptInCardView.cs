@@ -17,6 +17,12 @@ public interface IHubOptInCardView : IHubCardBaseView
 
     event Action? CardDismissed;
 
+    /// <summary>Something is there to be collected, whether the card stands in the middle or not.</summary>
+    bool HasPrize { get; }
+
+    /// <summary>It shows what has become of it, and stands in the middle for that.</summary>
+    bool IsCelebrating { get; }
+
     void SetEventInProgressImageObjectVisible(bool isVisible);
 
     /// <param name="isFromController">The card only changes its face.</param>

@@ -7,6 +7,9 @@ public interface IEventHubHudButtonController
     void ToggleButtonInteractable(bool isInteractable);
 
     void ToggleButtonVisibility(bool isVisible);
+
+    /// <summary>Opens the hub, as the player would.</summary>
+    void Click();
 }
 
 public sealed class EventHubHudButtonController(IEventHubFeatureConfig config, IHUDButtonEventManager hudEventManager, IEventHubAnalytics analytics,
@@ -24,26 +27,7 @@ public sealed class EventHubHudButtonController(IEventHubFeatureConfig config, I
 
     public void ToggleButtonVisibility(bool isVisible) => _view?.ToggleButtonVisibility(isVisible);
 
-    protected override void ViewRegistered()
-    {
-        _view.ViewClicked += ButtonClicked;
-        badgeNotificationController.Init(_view);
-    }
-
-    protected override void ViewDestroyed() => _view.ViewClicked -= ButtonClicked;
-
-    protected override bool ShouldBeActive() =>
-        barrierService.AfterBarrier && (config.IsEnabled() || config.IsEnabledToShowEventHudForNewOnboarding());
-
-    protected override void ButtonAboutToShow()
-    {
-        if (!config.IsEnabled())
-            return;
-        badgeNotificationController.UpdateNotificationCounts();
-        _view.SetEventInfoViews(eventHubCardSorter.Sort(eventHubCardCreator.GetAllCardCreationEntries(true, false, null)));
-    }
-
-    private void ButtonClicked()
+    public void Click()
     {
         badgeNotificationController.NoteVisit();
         switch (gameStateMachine.GetState())
@@ -59,6 +43,30 @@ public sealed class EventHubHudButtonController(IEventHubFeatureConfig config, I
         }
         _view.LoadAndShowHub();
     }
+
+    protected override void ViewRegistered()
+    {
+        _view.ViewClicked += Click;
+        badgeNotificationController.Init(_view);
+        Follow(ListEvents, ButtonAboutToShow);
+    }
+
+    protected override void ViewDestroyed() => _view.ViewClicked -= Click;
+
+    protected override bool ShouldBeActive() =>
+        barrierService.AfterBarrier && (config.IsEnabled() || config.IsEnabledToShowEventHudForNewOnboarding());
+
+    protected override void ButtonAboutToShow()
+    {
+        if (!config.IsEnabled())
+            return;
+        badgeNotificationController.UpdateNotificationCounts();
+        _view.SetEventInfoViews(eventHubCardSorter.Sort(GetEvents()));
+    }
+
+    private List<CardCreationEntry> GetEvents() => eventHubCardCreator.GetAllCardCreationEntries(true, false, null);
+
+    private string ListEvents() => _view.IsShowing() ? string.Join(' ', GetEvents().Select(static entry => entry.GoalId)) : "";
 }
 
 /// <summary>Counts what waits in the hub whenever its button comes.</summary>

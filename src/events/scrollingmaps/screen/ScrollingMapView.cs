@@ -116,6 +116,7 @@ public abstract partial class ScrollingMapView : FullScreenView, IStripScreen
             WaitShow();
             return;
         }
+        StopFollowing();
         OnDidStartShow();
         OnDidFinishShow();
     }

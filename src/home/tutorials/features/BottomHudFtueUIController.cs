@@ -17,12 +17,18 @@ public partial class BottomHudFtueUIController : UIBaseController
     public Label subtitle_label = null!;
     public GameObject bannerGrpGO = null!;
 
+    /// <summary>Leads to what the pictures speak of, where there is a way.</summary>
+    public BetterButton wayButton = null!;
+    public Label wayText = null!;
+
     private static readonly string top_label_beat_level = "beat_level_label";
     private static readonly string keep_playing_label = "keep_playing_to_unlock";
 
     private string action = "";
     private string ui_event_data3 = "";
     private Action? _callOnHide;
+    private Action? way;
+    private bool takesWay;
     private GameObject[] _images = [];
     private string[] _keys = [];
     private string _ftueLabel = "";
@@ -45,6 +51,21 @@ public partial class BottomHudFtueUIController : UIBaseController
     public void InitializeFtueAndShow(FtueType type, bool showBanner, Action? callOnHide) =>
         UpdateMgr.Inst.StartSequence(DoInitializeFtueAndShow(type, showBanner, callOnHide));
 
+    /// <param name="text">The key of what stands on the button.</param>
+    public void OfferWay(string text, Action go)
+    {
+        way = go;
+        wayText.Text = Text.Inst.TranslateIfContains(text);
+        wayButton.GameObject.SetActive(true);
+    }
+
+    /// <summary>Wired to the button.</summary>
+    public void OnWayClicked()
+    {
+        takesWay = true;
+        Hide();
+    }
+
     protected override void OnCreated()
     {
         if (Sole<BottomHudFtueUIController>.Claim(this))
@@ -56,6 +77,8 @@ public partial class BottomHudFtueUIController : UIBaseController
         base.OnDidFinishHide();
         Report("closed");
         _callOnHide?.Invoke();
+        if (takesWay)
+            way?.Invoke();
     }
 
     private IEnumerator DoInitializeFtueAndShow(FtueType type, bool showBanner, Action? callOnHide)

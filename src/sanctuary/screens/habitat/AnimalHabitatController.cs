@@ -10,6 +10,9 @@ public sealed partial class AnimalHabitatController(IAnimalSanctuaryManager mana
 {
     private const float MusicFade = 1.2f;
 
+    /// <summary>The map needs a moment to bring its buttons.</summary>
+    private const float HubDelay = 0.5f;
+
     private readonly Dictionary<string, bool> _assetsLoadingStatus = [];
     private IAnimalSanctuaryHabitatModel? _habitatModel;
     private IAnimalHabitatMapView? _mapView;
@@ -60,6 +63,9 @@ public sealed partial class AnimalHabitatController(IAnimalSanctuaryManager mana
         utils.ShowAnimalSanctuaryHabitat_FTUE(_view.EnableAllSlotButtons);
     }
 
+    /// <summary>They hang in the harbour of the events, whose button is on the map of all animals.</summary>
+    public void GoToQuests() => Leave(() => updateMgr.DelayedCall(HubDelay, static () => Services.Of<IEventHubHudButtonController>().Click()));
+
     public void OnAssetLoaded(string assetId, bool success)
     {
         _assetsLoadingStatus[assetId] = success;
@@ -76,13 +82,21 @@ public sealed partial class AnimalHabitatController(IAnimalSanctuaryManager mana
 
     protected override void OnExitClicked()
     {
-        if (!habitatStateInputMgr.CanClickExitButton())
-            return;
+        if (habitatStateInputMgr.CanClickExitButton())
+            Leave(static () => { });
+    }
+
+    private void Leave(Action arrived)
+    {
         base.OnExitClicked();
         _view!.ResetScrollRectMovementType();
         habitatStateInputMgr.SetState(AnimalSanctuaryHabitatState.None);
         TransitionManager.TransitionIn(TransType.CLOUDS, 0);
-        stateMachine.TransitionState(State.AnimalHabitat, State.AnimalSanctuary, static () => TransitionManager.TransitionOut(0));
+        stateMachine.TransitionState(State.AnimalHabitat, State.AnimalSanctuary, () =>
+        {
+            TransitionManager.TransitionOut(0);
+            arrived();
+        });
         analytics.ExitAnimalHabitat(_habitatModel?.HabitatType ?? "");
     }
 

@@ -68,5 +68,7 @@ public interface IAnimalHabitatController
 
     void OnClickInfo();
 
+    void GoToQuests();
+
     void OnAssetLoaded(string assetId, bool success);
 }

@@ -48,7 +48,7 @@ public abstract partial class CoOpChallengeScreen : FullScreenView
     public void Play(IFriendChallengeTaskModel task)
     {
         trasnitionBackUponClose = false;
-        ((FriendCenterMainViewBase?)Sole<FriendCenterMainViewV2>.Inst ?? Sole<FriendCenterMainView>.Inst).OrNull()?.HideWithoutStateTransition();
+        FriendCenterMainViewBase.Current?.HideWithoutStateTransition();
         Manager.Play(task);
         Hide();
     }

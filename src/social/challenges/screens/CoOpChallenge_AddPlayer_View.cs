@@ -52,6 +52,13 @@ public class CoOpChallenge_AddPlayer_View : UIBaseModalDialogController
         });
     }
 
+    /// <summary>Wired to the button for who has no friends yet.</summary>
+    public void OnFindFriendsClicked()
+    {
+        Hide();
+        FriendCenterMainViewBase.Current?.FindFriends();
+    }
+
     protected override void OnCreated()
     {
         if (!Sole<CoOpChallenge_AddPlayer_View>.Claim(this))

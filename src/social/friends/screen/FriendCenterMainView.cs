@@ -39,6 +39,9 @@ public abstract class FriendCenterMainViewBase : AwaitedScreenView, IFriendCente
     private FriendCenterMainController? _controller;
     private bool stateTransitionUponClose;
 
+    /// <summary>The one that is open, in whichever layout.</summary>
+    public static FriendCenterMainViewBase? Current => (FriendCenterMainViewBase?)Sole<FriendCenterMainViewV2>.Inst.OrNull() ?? Sole<FriendCenterMainView>.Inst.OrNull();
+
     protected override DIPSTriggerType OnShowDipsTrigger => DIPSTriggerType.FRIEND_CENTER_OPEN;
 
     protected override GameStateMachine.State GameState => GameStateMachine.State.FriendCenter;
@@ -56,6 +59,15 @@ public abstract class FriendCenterMainViewBase : AwaitedScreenView, IFriendCente
     public void GoToSuggestedFriendsUI() => Press(null, FriendsButton, SuggestedFriendsButton);
 
     public void GoToInvitesUI() => Press(null, InvitesButton);
+
+    /// <summary>To those who wait for an answer, or else to people who may become friends.</summary>
+    public void FindFriends()
+    {
+        if (Locator.Inst.GetRequiredService<IFriendshipTracker>().GetPendingFriendsByOrigin(false).Count > 0)
+            GoToInvitesUI();
+        else
+            GoToSuggestedFriendsUI();
+    }
 
     public void HideWithoutStateTransition()
     {

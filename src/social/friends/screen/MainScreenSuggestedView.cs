@@ -13,16 +13,27 @@ public class MainScreenSuggestedView : Component
     public GameObject? LoadingIcon;
     public GameObject? NoResults;
 
+    /// <summary>Says where the button leads.</summary>
+    public Label? RefreshLabel;
+
     private readonly SuggestedFriends _suggestions = new();
     private bool refreshing;
 
     private static IFriendCenterFeatureConfig Config => FriendCenterFeatureConfig.Inst!;
 
+    /// <summary>Who is in no club has nobody to leaf through, and joins one first.</summary>
+    private bool NeedsClub => NoResults!.ActiveSelf && ClubsCachedDataCenter.Inst.MyClub == null && ClubHudButtonController.CheckClubLevelLimit();
+
     /// <summary>Wired to the button that brings other people.</summary>
     public void OnRefreshClicked()
     {
-        if (!refreshing)
-            UpdateMgr.Inst.StartSequence(DoRefresh());
+        if (!NeedsClub)
+        {
+            Refresh();
+            return;
+        }
+        GetComponentInParent<FriendCenterMainViewBase>(true)!.CloseView();
+        ClubHudButtonController.Inst.OrNull()?.OnClicked();
     }
 
     public void RemoveSuggestedFriendEntry(string playerId)
@@ -39,11 +50,12 @@ public class MainScreenSuggestedView : Component
         NoResults!.SetActive(SuggestedFriendsContent!.GameObject.GetComponentsInChildren<SuggestedFriendshipEntryView>().Length == 0);
         LoadingIcon!.SetActive(false);
         SuggestedFriendsRefreshButton!.SetActive(true);
+        RefreshLabel!.Text = Text.Inst.TranslateIfContains(NeedsClub ? "club_entry_banner_title" : "fc_more");
     });
 
     protected override void OnEnabled()
     {
-        OnRefreshClicked();
+        Refresh();
         Locator.Inst.GetRequiredService<IFriendCenterAnalytics>().SendMainUiShowEvent(FriendCenterAnalytics.MAIN_UI_FRIENDS_SECTION, FriendCenterAnalytics.MAIN_UI_SUGGESTED_TAB);
     }
 
@@ -51,6 +63,12 @@ public class MainScreenSuggestedView : Component
     {
         _suggestions.BeginAgain();
         LoadingIcon.OrNull()?.SetActive(false);
+    }
+
+    private void Refresh()
+    {
+        if (!refreshing)
+            UpdateMgr.Inst.StartSequence(DoRefresh());
     }
 
     private IEnumerator DoRefresh()

@@ -11,15 +11,7 @@ public class NoFriendsHelper : Component
     public Label? MainText;
 
     /// <summary>Wired to the notice.</summary>
-    public void OnClick()
-    {
-        if (GetComponentInParent<FriendCenterMainViewBase>(true) is not { } screen)
-            return;
-        if (Locator.Inst.GetRequiredService<IFriendshipTracker>().GetPendingFriendsByOrigin(false).Count > 0)
-            screen.GoToInvitesUI();
-        else
-            screen.GoToSuggestedFriendsUI();
-    }
+    public void OnClick() => GetComponentInParent<FriendCenterMainViewBase>(true)?.FindFriends();
 
     protected override void OnCreated()
     {

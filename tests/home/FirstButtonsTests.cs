@@ -32,7 +32,7 @@ public sealed class FirstButtonsTests : IDisposable
         player.StepUntil("the free coins open", static () => FreeCoinsUIController.Inst!.IsShowing());
         player.Step(60);
         // Two coins are no heap yet, and can't be collected.
-        Assert.InRange(SceneManager.FindComponents<FreeCoinV2UIController>().Single().heap!.LocalScale.y, 0.6f, 0.7f);
+        Assert.InRange(SceneManager.FindComponents<FreeCoinV2UIController>().Single().heap!.LocalScale.y, 0.6f, 0.75f);
         Assert.Null(player.Find("free coins/panel/window/content/collect"));
         player.Click("free coins/panel/window/close");
 

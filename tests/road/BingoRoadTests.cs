@@ -125,10 +125,8 @@ public sealed class BingoRoadTests : IDisposable
         using var later = new RoadPlayer(folder, 3, clock: clock) { ReadsMessages = true };
         later.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
         later.OpenHub();
-        later.FindBoat<BingoV2EventCardView>();
-        later.Click("buttons/dismiss");
-        later.LeaveEvents();
-        later.OpenHub();
+        // The one that is over makes room for the next.
+        later.Step(180);
         later.FindBoat<BingoV2EventCardView>();
         later.Click("panel/buttons/one");
         later.StepUntil("the cards are there", static () => Services.Of<IBingoV2EventManager>().GetNumBingoCards() == 4);

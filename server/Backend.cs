@@ -18,6 +18,7 @@ public sealed class Backend : IDisposable
 
     private readonly Routes routes = new();
     private readonly Dictionary<Type, object> common = [];
+    private readonly WorldClock worldClock;
     private readonly Store store;
     private readonly RequestLog log;
     private readonly RecentReplies recent = new();
@@ -34,6 +35,7 @@ public sealed class Backend : IDisposable
             .Select(type => (Feature)Activator.CreateInstance(type)!).ToList();
         var schemas = Features.Select(feature => (feature.GetType().Name, feature.Schema)).Prepend(("sessions", Sessions.Schema));
         store = Store.Open(Path.Combine(options.DataFolder, "backend.db"), [.. schemas]);
+        worldClock = Features.OfType<WorldClock>().Single();
         foreach (var feature in Features) feature.Map(routes, this);
     }
 
@@ -110,6 +112,7 @@ public sealed class Backend : IDisposable
                 if (recent.Find(call) is { } known) return known;
                 var reply = store.Transact(() =>
                 {
+                    worldClock.Follow(call);
                     var done = answer(call);
                     BeforeCommit?.Invoke();
                     return done;

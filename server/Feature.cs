@@ -16,4 +16,16 @@ public abstract class Feature
     public virtual void SendLetters(Call call, string owner)
     {
     }
+
+    /// <summary>The clock leaps ahead, as it does whenever nobody was here for a while. What can't be righted later without knowing how it was is kept.</summary>
+    public virtual void Remember(Store store)
+    {
+    }
+
+    /// <summary>
+    /// The clock was ahead, and tells the right time again. What was noted by it moves back as far, what is over too early goes on, and what was paid stays so.
+    /// </summary>
+    public virtual void SetBack(Call call, TimeSpan by)
+    {
+    }
 }

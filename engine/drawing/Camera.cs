@@ -84,6 +84,9 @@ public sealed class Camera : Component
         }
     }
 
+    /// <summary>Whether it draws a layer of objects. What no camera draws takes no touches either.</summary>
+    public bool Shows(int layer) => IsActiveAndEnabled && (CullingMask >> layer & 1) != 0;
+
     /// <summary>How far in front of the camera a point lies.</summary>
     public float DistanceTo(Vector3 world) => Vector3.Dot(world - Transform.Position, Transform.Forward);
 

@@ -89,7 +89,7 @@ public abstract class Renderer : Component
     {
         var isOnWindow = canvas.Exists() && canvas.Tier.IsOnWindow;
         var viewer = isOnWindow ? canvas!.EventCamera : camera;
-        return isOnWindow == (camera == null) && (viewer == null || (viewer.CullingMask >> GameObject.Layer & 1) != 0);
+        return isOnWindow == (camera == null) && viewer?.Shows(GameObject.Layer) != false;
     }
 
     internal void DrawInto(DrawnFrame frame)

@@ -95,7 +95,7 @@ internal sealed class CanvasTree(Canvas root)
                 var tint = graphic.Tint;
                 if (entry.Group != null)
                     tint *= entry.Group.TotalTint;
-                if (tint.a > 0 && entry.Canvas.Enabled && IsInMask(list.Camera, entry.Canvas) && graphic.Mesh is { IsEmpty: false } mesh)
+                if (tint.a > 0 && entry.Canvas.Enabled && list.Camera?.Shows(entry.Canvas.GameObject.Layer) != false && graphic.Mesh is { IsEmpty: false } mesh)
                 {
                     list.Drawer = graphic;
                     mesh.Draw(list, key, graphic.DrawnMaterial, graphic.Transform.LocalToWorld, tint);
@@ -103,9 +103,6 @@ internal sealed class CanvasTree(Canvas root)
                 break;
         }
     }
-
-    private static bool IsInMask(Camera? camera, Canvas canvas) =>
-        camera == null || (camera.CullingMask >> canvas.GameObject.Layer & 1) != 0;
 
     private void Enter(Canvas canvas, CanvasGroup? group)
     {

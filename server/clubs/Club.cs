@@ -17,6 +17,9 @@ internal sealed class Club
 
     private const string Flagged = "flagged ";
 
+    /// <summary>Points of players that haven't been counted yet.</summary>
+    public const string Brought = "brought by ";
+
     /// <summary>Who stays away for so long is on the list of those who will lose their place, and then has lost it.</summary>
     public static readonly TimeSpan LapseWarning = TimeSpan.FromDays(23), TooLongAway = TimeSpan.FromDays(30);
 
@@ -24,9 +27,6 @@ internal sealed class Club
 
     /// <summary>What newcomers find in a club has happened in such a time.</summary>
     private static readonly TimeSpan Past = TimeSpan.FromDays(7);
-
-    /// <summary>A clock that is set back makes people stand still, but not for ever.</summary>
-    private static readonly TimeSpan MostAhead = TimeSpan.FromDays(7);
 
     /// <summary>A club that nobody has seen for longer lives through no more than this. A clock that was years behind would take minutes.</summary>
     private static readonly TimeSpan LongestLife = TimeSpan.FromDays(60);
@@ -53,11 +53,6 @@ internal sealed class Club
         Customs = customs;
         (this.store, this.record, look, luck) = (store, record, Time(now.ToUnixTimeSeconds()), (long)Dice.Number(id));
         var lastLook = store.One<long>($"select time from club where id = {id}");
-        if (lastLook > now.ToUnixTimeSeconds() + MostAhead.TotalSeconds)
-        {
-            BeginAnew();
-            lastLook = now.ToUnixTimeSeconds();
-        }
         if (lastLook > 0) lastLook = Math.Max(lastLook, (now - LongestLife).ToUnixTimeSeconds());
         IsNew = isChanged = lastLook == 0;
         Now = lastLook > 0 ? Time(lastLook) : record.Number == null ? look : look - Past;
@@ -74,6 +69,11 @@ internal sealed class Club
         Diary = new Diary(store, id, Now);
         Chat = new Chat(store, id, customs.Voices, Now);
         Live();
+        foreach (var player in Members.Where(one => this[Brought + one.Id] > 0))
+        {
+            Perks.Give(this, player, (int)this[Brought + player.Id]);
+            this[Brought + player.Id] = 0;
+        }
     }
 
     public string Id => record.Id;
@@ -224,15 +224,6 @@ internal sealed class Club
 
     /// <summary>Chance that falls the same whenever this moment is worked out.</summary>
     public double Roll(string what, Member? who = null) => Dice.Roll(what, who?.Person?.Number ?? 0, Now.ToUnixTimeSeconds() ^ luck);
-
-    /// <summary>The clock was wrong, and what would have happened by it has not.</summary>
-    private void BeginAnew()
-    {
-        store.Run($"delete from club_count where club = {Id}");
-        store.Run($"delete from club_promise where club = {Id}");
-        store.Run($"delete from club_line where club = {Id} and time > {look.ToUnixTimeSeconds()}");
-        store.Run($"delete from club_deed where club = {Id} and time > {look.ToUnixTimeSeconds()}");
-    }
 
     private void Live()
     {

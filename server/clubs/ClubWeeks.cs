@@ -53,6 +53,10 @@ internal static class ClubWeeks
     public static JsonObject? HonourOf(Store store, string who, DateTimeOffset now) =>
         ClubBook.OfMember(store, who) is { } club ? HonourOf(store, club.Id, who, now) : null;
 
+    /// <summary>The clock was ahead, and weeks have ended that go on. Who has taken his chests has had them.</summary>
+    public static void SetBack(Store store, DateTimeOffset now) =>
+        store.Run($"delete from club_week_member where week >= {PerkWeek.At(now).Id} and paid = 0");
+
     public static void MarkPaid(Store store, string who, string week) => store.Run($"update club_week_member set paid = 1 where who = {who} and week = {week}");
 }
 

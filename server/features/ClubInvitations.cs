@@ -35,6 +35,9 @@ internal sealed class ClubInvitations : Feature
     public static void Use(Store store, string player, string club) =>
         store.Run($"update club_invitation set used = 1 where club = {club} and player = {player}");
 
+    public override void SetBack(Call call, TimeSpan by) =>
+        call.Store.Run($"update club_request set decided = decided - {(long)by.TotalSeconds} where decided > {call.Now.ToUnixTimeSeconds()}");
+
     /// <summary>What other clubs have decided about the player, and who wants to come into his.</summary>
     public override void SendLetters(Call call, string owner)
     {

@@ -18,7 +18,11 @@ internal sealed class ClubRaces : Feature
     private ClubBook book = null!;
     private GiftBoxes boxes = null!;
 
-    public override IReadOnlyList<string> Schema => ["create table club_race (club text, event text, race text not null, primary key (club, event)) without rowid"];
+    public override IReadOnlyList<string> Schema =>
+    [
+        "create table club_race (club text, event text, race text not null, primary key (club, event)) without rowid",
+        "create table past_club_race as select * from club_race where 0",
+    ];
 
     public override void Map(Routes routes, Backend backend)
     {
@@ -39,6 +43,14 @@ internal sealed class ClubRaces : Feature
         routes.Post("club_race/stars_earned_shield_progress", call => Answer(call, static (call, race, who) => EndGame(call, race, who, RaceGame.Defense)));
         routes.Post("club_race/collect_reward", CollectReward);
     }
+
+    public override void Remember(Store store) => store.Run($"delete from past_club_race; insert into past_club_race select * from club_race");
+
+    /// <summary>Races go on from where they were, but for those whose chests were given.</summary>
+    public override void SetBack(Call call, TimeSpan by) => call.Store.Run($"""
+        delete from club_race where race not like '%"{nameof(Sailor.IsRewarded)}":true%';
+        insert or ignore into club_race select * from past_club_race;
+        """);
 
     /// <param name="work">Gives what speaks against it; null for nothing.</param>
     private Reply Answer(Call call, Func<Call, Race, Member, string?> work) => WithRace(call, (club, race, who) =>

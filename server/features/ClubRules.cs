@@ -90,7 +90,7 @@ internal sealed class ClubRules : Feature
     {
         var fields = club.Record.Fields;
         if (DateTimeOffset.TryParse(((string?)fields["ctaTime"])?.Replace(" UTC", "Z"), CultureInfo.InvariantCulture, out var last)
-            && last + CallPause > call.Now) return;
+            && last <= call.Now && last + CallPause > call.Now) return;
         fields["ctaId"] = words.Read(call.Text("ctaId"), LongestMotto);
         fields["ctaTime"] = ClubRecord.DateText(call.Now) + " UTC";
         club.Note(ClubNews.Called, call.Caller);

@@ -4,7 +4,7 @@ namespace Server;
 
 /// <summary>
 /// Which days' coins were taken: one claim for each calendar day of this machine, and never for one before the last, so that a clock set back opens
-/// nothing. One that ran days ahead took today's. The game adds the coins itself, so who asks again under the same number hears the same.
+/// nothing. One that was ahead took today's, and those of its own day. The game adds the coins itself, so who asks again under the same number hears the same.
 /// </summary>
 internal sealed class DailyBonus : Feature
 {
@@ -12,6 +12,7 @@ internal sealed class DailyBonus : Feature
     [
         "create table daily_bonus (owner text primary key, day integer not null) without rowid",
         "alter table daily_bonus add column request text not null default ''",
+        "create table daily_bonus_day (owner text, day integer, primary key (owner, day)) without rowid",
     ];
 
     public override void Map(Routes routes, Backend backend)
@@ -28,17 +29,16 @@ internal sealed class DailyBonus : Feature
             if (request != "" && call.Store.One<string>($"select request from daily_bonus where owner = {call.Caller}") == request) return new JsonObject();
             if (IsClaimed(call)) return new JsonObject { ["__CODE"] = "not qualified", ["__MESSAGE"] = "The coins of this day were taken." };
             call.Store.Run($"insert or replace into daily_bonus values ({call.Caller}, {Today(call)}, {request})");
+            call.Store.Run($"insert into daily_bonus_day values ({call.Caller}, {Today(call)})");
             return new JsonObject();
         });
     }
 
-    private static bool IsClaimed(Call call)
-    {
-        if (call.Caller == "") return true;
-        // Elsewhere it may be tomorrow already.
-        call.Store.Run($"update daily_bonus set day = {Today(call)} where owner = {call.Caller} and day > {Today(call) + 1}");
-        return call.Store.One<long>($"select count(*) from daily_bonus where owner = {call.Caller} and day >= {Today(call)}") > 0;
-    }
+    public override void SetBack(Call call, TimeSpan by) => call.Store.Run($"update daily_bonus set day = min(day, {Today(call)})");
+
+    private static bool IsClaimed(Call call) => call.Caller == ""
+        || call.Store.One<long>($"select count(*) from daily_bonus where owner = {call.Caller} and day >= {Today(call)}") > 0
+        || call.Store.One<long>($"select count(*) from daily_bonus_day where owner = {call.Caller} and day = {Today(call)}") > 0;
 
     private static long Today(Call call) => DateOnly.FromDateTime(call.Now.ToLocalTime().Date).DayNumber;
 }

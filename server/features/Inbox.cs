@@ -35,6 +35,9 @@ internal sealed class Inbox : Feature
         routes.Post("inbox/delete", Delete);
     }
 
+    public override void SetBack(Call call, TimeSpan by) =>
+        call.Store.Run($"update inbox set created = created - {(long)by.TotalSeconds} where created > {call.Now.ToUnixTimeSeconds()}");
+
     /// <summary>Ids hold no "_", which separates them in requests.</summary>
     /// <param name="letter">The authored letter that gives the texts, in the language of whoever reads them.</param>
     internal static string Send(Call call, string owner, string type, JsonObject data, string? letter = null, int value = 0)

@@ -19,6 +19,10 @@ internal sealed class LoginStreak : Feature
         create table login_streak (owner text primary key, day integer not null, record integer not null, local_date text not null,
             next_time integer not null, answer text not null) without rowid
         """,
+        """
+        create table past_login_streak as select owner, day, local_date from login_streak where 0;
+        create table login_streak_date (owner text, date text, primary key (owner, date)) without rowid;
+        """,
     ];
 
     public override void Map(Routes routes, Backend backend)
@@ -28,6 +32,20 @@ internal sealed class LoginStreak : Feature
         var days = new StreakDays(backend.Options.TablesFolder);
         routes.Get("loginstreak", call => ForOwner(call, last => last.IsOver(call.Now) ? Offer(call, last, days) : last.Answer));
         routes.Post("loginstreak", call => ForOwner(call, last => last.IsOver(call.Now) ? Claim(call, last, days, rewards, timers) : last.Answer));
+    }
+
+    public override void Remember(Store store) =>
+        store.Run($"delete from past_login_streak; insert into past_login_streak select owner, day, local_date from login_streak");
+
+    /// <summary>What was claimed by the wrong clock counts as today's, and has broken no streak.</summary>
+    public override void SetBack(Call call, TimeSpan by)
+    {
+        var (today, yesterday) = (DateText(DateOnly.FromDateTime(call.Now.UtcDateTime)), DateText(DateOnly.FromDateTime(call.Now.UtcDateTime.AddDays(-1))));
+        call.Store.Run($"""
+            update login_streak set day = max(login_streak.day, past.day + iif(past.local_date < {today}, 1, 0)) from past_login_streak past
+                where past.owner = login_streak.owner and past.local_date >= {yesterday} and login_streak.local_date > {today};
+            update login_streak set record = max(record, day), answer = json_set(answer, '$.bonusDay', day);
+            """);
     }
 
     private static Reply ForOwner(Call call, Func<Collected, JsonNode> answer)
@@ -59,22 +77,28 @@ internal sealed class LoginStreak : Feature
         var kind = rewards.IsCoins(reward) ? "coin" : "inventory";
         (answer["rewardTypeGiven"], answer["rewardGiven"]) = (kind, kind);
         Keep(call, new Collected(day, record, DateOnly.FromDateTime(local.Date), midnight, answer));
+        call.Store.Run($"insert or ignore into login_streak_date values ({call.Caller}, {DateText(DateOnly.FromDateTime(local.Date))})");
         return answer;
     }
 
     private static void Keep(Call call, Collected last) => call.Store.Run($"""
-        insert or replace into login_streak values ({call.Caller}, {last.Day}, {last.Record}, {last.Date.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture)},
+        insert or replace into login_streak values ({call.Caller}, {last.Day}, {last.Record}, {DateText(last.Date)},
             {last.NextTime}, {Reply.Write(last.Answer)})
         """);
 
+    private static string DateText(DateOnly date) => date.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+
     /// <summary>
-    /// No midnight is more than a day away: of two clocks one was wrong, and the claim counts as today's. Its date stays, so that a clock that is behind for
-    /// a while breaks no streak.
+    /// No midnight is more than a day away: of two clocks one was wrong, and the claim counts as today's. Who comes while a clock is behind has been here
+    /// on the day after his last claim, so that it breaks no streak. A day that was claimed by a clock that was ahead pays nothing when it comes.
     /// </summary>
     private static Collected Corrected(Call call, Collected last)
     {
-        if (last.NextTime <= call.Now.AddDays(1).ToUnixTimeSeconds()) return last;
-        last = last with { NextTime = MidnightAfter(Local(call)) };
+        var today = DateOnly.FromDateTime(Local(call).Date);
+        var isTaken = last.IsOver(call.Now) && call.Store.One<long>($"select 1 from login_streak_date where owner = {call.Caller} and date = {DateText(today)}") == 1;
+        if (!isTaken && last.NextTime <= call.Now.AddDays(1).ToUnixTimeSeconds()) return last;
+        var isBehind = last.Date.DayNumber > today.DayNumber + 1;
+        last = last with { NextTime = MidnightAfter(Local(call)), Date = isBehind ? last.Date.AddDays(1) : last.Date };
         last.Answer["nextCollectTime"] = last.NextTime;
         Keep(call, last);
         return last;

@@ -25,6 +25,18 @@ internal sealed class RewardTimelocks : Feature
         routes.Post("rewards/timelock/resolve", Resolve);
     }
 
+    /// <summary>What unlocks after the wrong time was locked by it.</summary>
+    public override void SetBack(Call call, TimeSpan by)
+    {
+        foreach (var (number, text) in call.Store.All($"select number, model from reward_timelocks", static row => (row.GetInt64(0), row.GetString(1))))
+        {
+            var model = JsonNode.Parse(text)!;
+            if ((int)model["status"]! != Unresolved || Read(model["unlockTime"]) < call.Now + by) continue;
+            foreach (var time in new[] { "unlockTime", "expirationTime" }) model[time] = Write(Read(model[time]) - by);
+            call.Store.Run($"update reward_timelocks set model = {model.ToJsonString()} where number = {number}");
+        }
+    }
+
     private static Reply Add(Call call)
     {
         var guid = (string?)call.Body["guid"] ?? "";

@@ -18,6 +18,9 @@ internal sealed class ShrineWinners : Feature
         routes.Post("millionairemachine/winners", call => Add(call, jackpot.Value));
     }
 
+    public override void SetBack(Call call, TimeSpan by) =>
+        call.Store.Run($"update shrine_winner set time = time - {(long)by.TotalSeconds} where time > {call.Now.ToUnixTimeSeconds()}");
+
     /// <summary>The one reward that makes somebody a winner.</summary>
     private static string Jackpot(string? tables)
     {

@@ -177,6 +177,18 @@ public sealed class OfferTests : IDisposable
         Assert.True(DIPSCampaignPlayerData.Inst.GetByCampaignId(Offer)!.HasPurchased());
     }
 
+    /// <summary>Whoever has kept it open past its end hears so, and no store opens.</summary>
+    [Fact]
+    public void An_offer_that_is_over_is_sold_to_nobody()
+    {
+        program.StepUntil(static () => IAPGates.IsReadyToMakePurchases, "a purchase can begin");
+        AnnouncementButtonAction.Inst!.Purchase(new AnnouncementCfg { id = Offer, timerEndDate = "2020-01-01 00:00:00 P" }, null, "offer_ladder_1",
+            "rw_offer_ladder_1", "", 0, false, "", -1);
+        program.StepUntil(static () => Services.Of<IGenericDialogManager>().IsShowing, "he hears of it");
+        program.Step(50);
+        Assert.False(StoreSheet.Inst.Exists());
+    }
+
     private static DIPSCampaign Make() => new()
     {
         campaignId = Offer, campaignGroup = Group, triggers = [DIPSTriggerType.QUEST], popupType = DIPSPopupType.CUSTOM_CODE, popupId = "true",

@@ -27,6 +27,12 @@ public sealed class ShopTests : IDisposable
         Assert.Equal(ShopV3FreeOfferStates.Collected, Gifts("2024-01-03 07:59").CurrentState());
         Assert.Equal(ShopV3FreeOfferStates.ReadyToCollect, Gifts("2024-01-03 08:01").CurrentState());
         Assert.Equal(ShopV3FreeOfferStates.Collected, Gifts("2023-12-30 12:00", "12/01/2023").CurrentState());
+        Assert.Equal(ShopV3FreeOfferStates.Collected, Gifts("2024-01-02 12:00").CurrentState());
+        // A clock that was years ahead took the gift of one day here, and that of its own.
+        Gifts("2030-01-02 12:00").JustCollected();
+        Assert.Equal(ShopV3FreeOfferStates.Collected, Gifts("2024-01-03 12:00").CurrentState());
+        Assert.Equal(ShopV3FreeOfferStates.ReadyToCollect, Gifts("2024-01-04 12:00").CurrentState());
+        Assert.Equal(ShopV3FreeOfferStates.Collected, Gifts("2030-01-02 12:00").CurrentState());
     }
 
     /// <summary>Payments in cents, the last one three days ago.</summary>

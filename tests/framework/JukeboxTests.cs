@@ -84,6 +84,18 @@ public sealed class JukeboxTests : IDisposable
     }
 
     [Fact]
+    public void A_sound_between_two_scenes_does_not_silence_the_next()
+    {
+        EngineObject.DestroyNow(jukebox.GameObject);
+        Jukebox.Inst.PlaySFX("card");
+        host.Step();
+        var next = Make("Next", Clip("calm"));
+        host.Step(2);
+        Assert.Same(next, Jukebox.Inst);
+        Assert.True(next.IsMusicPlaying());
+    }
+
+    [Fact]
     public void One_switch_turns_off_sound_and_music()
     {
         jukebox.SoundEnabled = false;

@@ -116,7 +116,9 @@ public sealed class BeachBarRoadTests : IDisposable
     private static void TakeReward(RoadPlayer player)
     {
         player.StepUntil("a reward comes", () => player.Find(Reward) != null);
-        player.Click(Reward);
+        player.Step(60);
+        player.PressBack();
+        player.StepUntil("Escape has taken it", () => player.Find(Reward) == null);
     }
 
     private static void OpenGift(RoadPlayer player)

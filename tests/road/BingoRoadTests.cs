@@ -146,9 +146,7 @@ public sealed class BingoRoadTests : IDisposable
         long coins;
         using (var player = Join())
         {
-            var cells = Bingo.TryLoadBingoCellSyncData()!;
-            cells[..5].ForEach(static cell => cell.bingoCellDaubStatus = BingoCellDaubStatus.Daubed);
-            Bingo.SaveBingoCellSyncData(cells);
+            Stamp(5);
             coins = RoadPlayer.Coins;
             player.Click("event hub button/panel/button");
             player.StepUntil("the prize can be fetched", () => player.Find("buttons/collect") != null);
@@ -164,6 +162,17 @@ public sealed class BingoRoadTests : IDisposable
         later.ExpectCoins(coins + 400, 300);
         Assert.Equal((1, false), (Sync.NextRewardIndex, Bingo.IsRewardReadyToCollect()));
         later.AssertContent();
+    }
+
+    /// <summary>A race has the first place in the harbour, and invites.</summary>
+    [Fact]
+    public void A_prize_comes_to_the_middle_by_itself()
+    {
+        using var player = Join<BingoEventCardView>(60);
+        Stamp(5);
+        player.Click("event hub button/panel/button");
+        player.Click("buttons/collect");
+        player.StepUntil("it is paid", static () => Sync.NextRewardIndex == 1);
     }
 
     /// <summary>The last card still flies to its cell, or into a meter that it fills, when the time is over.</summary>
@@ -186,6 +195,13 @@ public sealed class BingoRoadTests : IDisposable
         player.Click("buttons/collect");
         player.ExpectCoins(coins + 400, 300);
         Assert.False(Sync.HasCurrentActiveEvent());
+    }
+
+    private static void Stamp(int count)
+    {
+        var cells = Bingo.TryLoadBingoCellSyncData()!;
+        cells[..count].ForEach(static cell => cell.bingoCellDaubStatus = BingoCellDaubStatus.Daubed);
+        Bingo.SaveBingoCellSyncData(cells);
     }
 
     private static string NewFolder() => Directory.CreateTempSubdirectory("lorvane-bingo").FullName;

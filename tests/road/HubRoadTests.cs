@@ -19,6 +19,11 @@ public sealed class HubRoadTests : IDisposable
         GoalSpecialEventData.ReportProgress(GoalSpecialEventData.ProgressType.WIN_GAMES, 8);
         player.OpenHub();
         player.StepUntil("the guide greets", static () => InfoBubbleUIController.Inst is { ShowingPanelInfoBubble: true });
+        player.Click("panel/bag/open");
+        player.Step(30);
+        // Closes the bag alone.
+        player.PressBack();
+        player.Step(60);
         var coins = RoadPlayer.Coins;
         player.Click("buttons/collect");
         player.StepUntil("the reward is paid", () => RoadPlayer.Coins == coins + 600);

@@ -113,6 +113,27 @@ public sealed class LeftPrizesRoadTests : IDisposable
         }
     }
 
+    [Fact]
+    public void TheNextBarOpensAsSoonAsTheLastOneHasPaid()
+    {
+        folder = TestFolder.Copy(Known[0].Value);
+        clock.Now = new DateTimeOffset(2026, 12, 31, 20, 0, 0, TimeSpan.Zero);
+        using (var guest = Visit())
+        {
+            Bar();
+            guest.Step(60);
+        }
+        clock.Now += TimeSpan.FromDays(14);
+        using var player = Visit();
+        var before = Goods;
+        player.StepUntil("the last guest has paid, and the next ones wait", () =>
+        {
+            TakeWhatIsShown(player, false);
+            return Goods != before && player.Find("bar button/panel/button") != null;
+        });
+        player.AssertContent();
+    }
+
     private static string Prepare(int level)
     {
         var (folder, clock) = (Directory.CreateTempSubdirectory("lorvane-known").FullName, new SetClock(new DateTimeOffset(2026, 12, 9, 20, 0, 0, TimeSpan.Zero)));

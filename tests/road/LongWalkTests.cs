@@ -15,8 +15,7 @@ public sealed class LongWalkTests(ITestOutputHelper output) : IDisposable
 
     /// <summary>In the order of preference.</summary>
     private static readonly string[] WaysOn =
-        ["buttons/next", "buttons/retry", "play/button", RoadPlayer.DailyGift,
-        RoadPlayer.MarkedWay, "/ok", "/close", "/cancel"];
+        ["buttons/next", "buttons/retry", "play/button", "/collect", RoadPlayer.MarkedWay, "/ok", "/close", "/cancel"];
     private static readonly string[] WaysToCoins =
         [RoadPlayer.MarkedWay, "content/collect", "/ok", "/close", "UI_FreeCoinsButton/panel/button"];
 
@@ -75,6 +74,7 @@ public sealed class LongWalkTests(ITestOutputHelper output) : IDisposable
             player.DigUpTreasure();
             return;
         }
+        player.NameAnimal();
         var isPoor = RoadPlayer.Coins < EnoughCoins && !Lorvane.Inst!.isPlayingGame;
         // Who has no coins comes back when the chest has filled.
         if (isPoor)

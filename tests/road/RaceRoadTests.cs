@@ -67,6 +67,7 @@ public sealed class RaceRoadTests : IDisposable
         later.OpenHub();
         if (wins > 0)
         {
+            later.StepUntil("the boat shows his place, though he never said that he was ready", () => later.Find("place/board") != null);
             later.Click("buttons/collect");
             later.StepUntil("the boat goes", () => later.Find("Event Hub/panel/close") != null && later.Find("buttons/collect") == null);
         }

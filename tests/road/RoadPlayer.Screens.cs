@@ -35,9 +35,7 @@ internal sealed partial class RoadPlayer
                 DigUpTreasure();
             else if (WaysOut.Select(Find).FirstOrDefault(static button => button != null) is { } wayOut)
             {
-                // An animal has to be given a name before one may go.
-                if (Find("naming(Clone)/ask/dice") is { } dice)
-                    Click(dice);
+                NameAnimal();
                 Click(wayOut);
             }
             else if (CanPlay)
@@ -52,6 +50,13 @@ internal sealed partial class RoadPlayer
             }
         }
         Assert.Fail($"The map doesn't come back: {Describe()}");
+    }
+
+    /// <summary>One that was rescued has to be given a name before one may go.</summary>
+    public void NameAnimal()
+    {
+        if (Find("naming(Clone)/ask/dice") is { } dice)
+            Click(dice);
     }
 
     /// <summary>

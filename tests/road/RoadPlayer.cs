@@ -300,6 +300,7 @@ internal sealed partial class RoadPlayer : IDisposable
         before that: {Before}
         where he clicked lies {TopAt(clicked)}
         touchable: {string.Join(", ", Buttons().Select(NameOf))}
+        not to be seen: {string.Join(", ", SceneManager.FindComponents<Button>().Where(CanReach).Select(Sight.CoverOf).OfType<string>())}
         a message says: {string.Join(" | ", Messages)}; the last one said: {Heard}
         {string.Join('\n', Complaints)}
         """;
@@ -850,7 +851,10 @@ internal sealed partial class RoadPlayer : IDisposable
         return null;
     }
 
-    private bool CanTouch(Button button) => button.IsInteractable() && button.CanRespond() && IsOnTop(button);
+    private bool CanTouch(Button button) => CanReach(button) && Sight.CoverOf(button) == null;
+
+    /// <summary>Whether a click would reach it, be it seen or not.</summary>
+    private bool CanReach(Button button) => button.IsInteractable() && button.CanRespond() && IsOnTop(button);
 
     private string TopAt(Vector2 point)
     {
@@ -868,9 +872,11 @@ internal sealed partial class RoadPlayer : IDisposable
         return hits.Count > 0 && hits[0].GameObject!.GetComponentInParent<Button>(true) == button;
     }
 
-    public static Vector2 PlaceOf(Button button)
+    /// <summary>Its middle, or a place beside that, in parts of its size.</summary>
+    public static Vector2 PlaceOf(Button button, float right = 0, float up = 0)
     {
         var rect = (RectTransform)button.Transform;
-        return ScreenSpace.FromWorld(rect.TransformPoint(rect.Rect.center), button.GetComponentInParent<Canvas>(true)?.EventCamera);
+        return ScreenSpace.FromWorld(
+            rect.TransformPoint(rect.Rect.center + new Vector2(rect.Rect.width * right, rect.Rect.height * up)), button.GetComponentInParent<Canvas>(true)?.EventCamera);
     }
 }

@@ -76,6 +76,31 @@ public sealed class ScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_screen_hears_once_of_each_change_while_it_is_shown()
+    {
+        var (score, heard) = (0, 0);
+        screen.ViewShowStarted += () => screen.FollowWhileShown(() => score, () => heard += score++);
+        Assert.Equal(0, HeardOfTen());
+        stage.StepUntilDone(screen.WaitShow());
+        Assert.Equal(10, HeardOfTen());
+        // Once more, while it stands there.
+        screen.panel!.GetComponent<Animator>()!.Play("Show", 0);
+        stage.StepUntilDone(screen.WaitShow());
+        Assert.Equal(10, HeardOfTen());
+        stage.StepUntilDone(screen.WaitHide());
+        Assert.Equal(0, HeardOfTen());
+
+        int HeardOfTen()
+        {
+            (score, heard) = (10, 0);
+            stage.Step(90);
+            score = 0;
+            stage.Step(90);
+            return heard;
+        }
+    }
+
+    [Fact]
     public void A_panel_that_stays_active_is_seen_again_at_the_next_show()
     {
         screen.showCfg!.willDisableAfterHide = false;

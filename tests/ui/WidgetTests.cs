@@ -51,6 +51,20 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal(("picture", ""), (stage.NamesAt(50, 50), stage.NamesAt(150, 50)));
     }
 
+    /// <summary>The sign that one has to wait finds its touches in another way than the screens below.</summary>
+    [Fact]
+    public void What_lies_over_a_screen_keeps_touches_from_it_also_while_it_hears_none()
+    {
+        TakeTheGamesRaycaster();
+        stage.Add<Image>("screen", new Rect(0, 0, 100, 100));
+        var wait = Stage.NewCanvas("Wait", null, static canvas => canvas.SortingOrder = 9);
+        stage.Add<Image>("sign", new Rect(0, 0, 100, 100), wait.Transform);
+        stage.Step();
+        Assert.Equal("sign screen", stage.NamesAt(50, 50));
+        wait.GetComponent<GraphicRaycaster>()!.IsDeaf = true;
+        Assert.Equal("Wait screen", stage.NamesAt(50, 50));
+    }
+
     [Theory]
     [InlineData(SafeAreaMode.Off, "0 0 1000 500")]
     [InlineData(SafeAreaMode.Notch, "80 0 920 500")]

@@ -60,7 +60,7 @@ public class PointerArea : Component, IPointerDownHandler, IPointerUpHandler
     {
         var nearest = float.MaxValue;
         foreach (var area in Active)
-            if ((camera.CullingMask >> area.GameObject.Layer & 1) != 0
+            if (camera.Shows(area.GameObject.Layer)
                 && SightLine.Through(pixel, camera).Meets(area.Transform.LocalToWorld, out var local, out var distance) && area.Contains(local))
                 nearest = MathF.Min(nearest, distance);
         return nearest;
@@ -95,7 +95,7 @@ public class PointerArea : Component, IPointerDownHandler, IPointerUpHandler
     {
         var cameras = Camera.All;
         for (var i = cameras.Count - 1; i >= 0; i--)
-            if ((cameras[i].CullingMask >> layer & 1) != 0)
+            if (cameras[i].Shows(layer))
                 return cameras[i];
         return null;
     }

@@ -28,9 +28,14 @@ public class GraphicRaycaster : Raycaster
     [Stored("ignoreReversed")]
     public bool IgnoreReversed { get; set; } = true;
 
+    /// <summary>Nobody hears the touches on its graphics. They end here all the same, as what lies below is covered.</summary>
+    public bool IsDeaf { get; set; }
+
     public Canvas? Canvas => GetComponent<Canvas>();
 
     public override Camera? EventCamera => Canvas?.EventCamera;
+
+    public override int SortOrderPriority => Canvas is { } canvas ? canvas.Tier.Layer : int.MinValue;
 
     public override void Raycast(PointerEvent data, List<RaycastResult> results)
     {
@@ -55,16 +60,18 @@ public class GraphicRaycaster : Raycaster
                 hits.Add(graphic);
     }
 
-    /// <summary>What the order of covering needs to know of a hit; nothing if it shows its back.</summary>
+    /// <summary>What the order of covering needs to know of a hit; nothing if it shows its back, or if the camera leaves it out.</summary>
     protected RaycastResult? ResultFor(Graphic graphic, Vector2 pixel, Camera? camera, int index)
     {
+        if (camera?.Shows(graphic.Canvas!.GameObject.Layer) == false)
+            return null;
         if (IgnoreReversed && Vector3.Dot(graphic.Transform.Forward, camera == null ? Vector3.forward : camera.Transform.Forward) <= 0)
             return null;
         // Whatever a graphic does, it is drawn as far away as its outermost canvas.
         SightLine.Through(pixel, camera).Meets(graphic.Canvas!.Root.Transform.LocalToWorld, out _, out var distance);
         return new RaycastResult
         {
-            GameObject = graphic.GameObject,
+            GameObject = IsDeaf ? GameObject : graphic.GameObject,
             Raycaster = this,
             Camera = camera,
             Distance = camera == null ? 0 : distance,

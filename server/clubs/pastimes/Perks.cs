@@ -15,7 +15,9 @@ internal sealed class Perks : Pastime
 
     public const string All = "club points";
 
-    private const string End = "perk week", Progress = "perk ", Helps = "helps ", Place = "place ";
+    public const string End = "perk week";
+
+    private const string Progress = "perk ", Helps = "helps ", Place = "place ";
 
     /// <summary>In fewer games nobody speaks of luck, and from so many on of anything else.</summary>
     private const int Few = 5, Many = 25;

@@ -91,6 +91,12 @@ internal sealed class Quests : Pastime
 
     public static IEnumerable<string> Maxed(Club club) => club.Members.Where(one => club[By + one.Id] >= MostOf(club)).Select(static one => one.Id);
 
+    /// <summary>The clock was ahead. Its tasks were today's.</summary>
+    public static void SetBack(Store store, DateTimeOffset now) => store.Run($"""
+        update club_count set value = min(value, {now.ToUnixTimeSeconds()}) where name = {Start};
+        update club_count set value = min(value, {now.ToUnixTimeSeconds() / 86400}) where name = {Day};
+        """);
+
     public static string IdOf(Club club) => Dice.Id(club.Id, club[Number]);
 
     private static bool IsComplete(Club club) => club[Progress] >= club[Target];

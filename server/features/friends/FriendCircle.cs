@@ -8,7 +8,7 @@ internal sealed class FriendCircle
 {
     private const int FirstInvites = 2, MostOpenInvites = 3;
 
-    private static readonly TimeSpan InviteLasts = TimeSpan.FromDays(7), FirstRelayAfter = TimeSpan.FromDays(2), FarthestPlan = TimeSpan.FromDays(2);
+    private static readonly TimeSpan InviteLasts = TimeSpan.FromDays(7), FirstRelayAfter = TimeSpan.FromDays(2);
 
     private readonly Store store;
     private readonly List<Friendship> all;
@@ -73,11 +73,6 @@ internal sealed class FriendCircle
             static row => (row.GetInt64(0), row.GetInt64(1), row.GetInt64(2), row.GetInt64(3)));
         if (known is not [var times]) return false;
         (Asked, Claimed, nextInvite, NextRelay) = times;
-        // A time in the future was noted by a clock that was wrong, and counts as now. So does a plan that nobody makes so far ahead.
-        (Asked, Claimed) = (Math.Min(Asked, Time), Math.Min(Claimed, Time));
-        if (nextInvite > Time + FarthestPlan.TotalMilliseconds) nextInvite = Time;
-        if (NextRelay > Time + FarthestPlan.TotalMilliseconds) NextRelay = Time;
-        if (times != (Asked, Claimed, nextInvite, NextRelay)) SaveTimes();
         return true;
     }
 

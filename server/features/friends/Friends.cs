@@ -28,6 +28,20 @@ internal sealed class Friends : Feature
         routes.Post("friend_center/change_friendship", call => ForOwner(call, (string?)call.Body["selfTuid"], Change));
     }
 
+    public override void SetBack(Call call, TimeSpan by)
+    {
+        var (now, ahead) = (call.Now.ToUnixTimeMilliseconds(), (long)by.TotalMilliseconds);
+        call.Store.Run($"""
+            update friendship set
+                updated = updated - iif(updated > {now}, {ahead}, 0), answers_at = answers_at - iif(answers_at > {now}, {ahead}, 0),
+                origin_helped = origin_helped - iif(origin_helped > {now}, {ahead}, 0),
+                target_helped = target_helped - iif(target_helped > {now}, {ahead}, 0), helps_at = helps_at - iif(helps_at > {now}, {ahead}, 0);
+            update friend_circle set
+                asked = asked - iif(asked > {now}, {ahead}, 0), claimed = claimed - iif(claimed > {now}, {ahead}, 0),
+                next_invite = next_invite - iif(next_invite > {now}, {ahead}, 0), next_relay = next_relay - iif(next_relay > {now}, {ahead}, 0);
+            """);
+    }
+
     /// <summary>Everybody asks about himself, and the access token says who that is.</summary>
     public static Reply ForOwner(Call call, string? owner, Func<Call, JsonNode> answer) =>
         call.Caller == "" || owner != call.Caller ? Reply.Refusal("auth failure", status: 403) : answer(call);

@@ -7,7 +7,7 @@ internal sealed class Referrals : Feature
 {
     private const int MostADay = 2;
 
-    private static readonly TimeSpan Day = TimeSpan.FromDays(1), LongestWay = TimeSpan.FromHours(1);
+    private static readonly TimeSpan Day = TimeSpan.FromDays(1);
 
     public override IReadOnlyList<string> Schema =>
     [
@@ -33,18 +33,16 @@ internal sealed class Referrals : Feature
         routes.Post("friend_referral/link_shared", ForPlayer(Share));
     }
 
+    public override void SetBack(Call call, TimeSpan by) =>
+        call.Store.Run($"update referral set arrives = arrives - {(long)by.TotalMilliseconds} where arrives > {call.Now.ToUnixTimeMilliseconds()}");
+
     private static Answer ForPlayer(Answer answer) => call => call.Caller == "" ? Reply.Refusal("auth failure", status: 403) : answer(call);
 
     private static List<(string Newcomer, long Arrived)> Arrived(Call call) =>
         Planned(call).FindAll(one => one.Arrives <= WorldClock.Now(call).ToUnixTimeMilliseconds());
 
-    /// <summary>Who is to come later than anybody does was planned by a clock that was wrong, and comes now.</summary>
-    private static List<(string Newcomer, long Arrives)> Planned(Call call)
-    {
-        var now = WorldClock.Now(call).ToUnixTimeMilliseconds();
-        call.Store.Run($"update referral set arrives = {now} where referrer = {call.Caller} and arrives > {now + (long)LongestWay.TotalMilliseconds}");
-        return call.Store.All($"select newcomer, arrives from referral where referrer = {call.Caller} order by arrives", static row => (row.GetString(0), row.GetInt64(1)));
-    }
+    private static List<(string Newcomer, long Arrives)> Planned(Call call) =>
+        call.Store.All($"select newcomer, arrives from referral where referrer = {call.Caller} order by arrives", static row => (row.GetString(0), row.GetInt64(1)));
 
     private static (int Gifts, bool HasSeen) Claimed(Call call) =>
         call.Store.All($"select claimed, ftue_viewed from referral_gifts where owner = {call.Caller}", static row => (row.GetInt32(0), row.GetInt32(1) != 0)).FirstOrDefault();

@@ -1,5 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Microsoft.Data.Sqlite;
 
 namespace Server;
 
@@ -49,7 +50,9 @@ internal sealed class Relay
     }
 
     public static List<Relay> Of(Store store, string player) =>
-        store.All($"select record from relay where creator = {player} or friend = {player} order by rowid", static row => JsonSerializer.Deserialize<Relay>(row.GetString(0))!);
+        store.All($"select record from relay where creator = {player} or friend = {player} order by rowid", Read);
+
+    public static Relay Read(SqliteDataReader row) => JsonSerializer.Deserialize<Relay>(row.GetString(0))!;
 
     public void Save(Store store) => store.Run($"insert or replace into relay (id, creator, friend, record) values ({Id}, {Creator}, {Friend}, {JsonSerializer.Serialize(this, Writing)})");
 
@@ -72,6 +75,19 @@ internal sealed class Relay
         var isOver = IsOpen && now >= End;
         if (isOver) Status = Expired;
         return isAnswered || hasPlayed || isOver;
+    }
+
+    /// <summary>The clock was ahead by so much. What has run out by it goes on. Answers whether there was anything to right.</summary>
+    public bool SetBack(DateTimeOffset now, TimeSpan by)
+    {
+        if (End <= now) return false;
+        // Who accepts has more time than who asks.
+        if (Status == Expired) Status = End > Requested + Lasts ? Accepted : Pending;
+        if (End > now + LastsAtMost) End -= by;
+        if (Requested > now) Requested -= by;
+        if (AnswersAt > now + Lasts) AnswersAt -= by;
+        foreach (var task in Current.Tasks.Where(task => task.Ends > now)) (task.Starts, task.Ends) = (task.Starts - by, task.Ends - by);
+        return true;
     }
 
     public void Accept(DateTimeOffset now)

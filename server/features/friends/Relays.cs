@@ -60,6 +60,12 @@ internal sealed class Relays : Feature
         };
     }
 
+    public override void SetBack(Call call, TimeSpan by)
+    {
+        foreach (var relay in call.Store.All($"select record from relay", Relay.Read))
+            if (relay.SetBack(call.Now, by)) relay.Save(call.Store);
+    }
+
     private static Func<Call, List<Relay>, string> WithRelay(Func<Call, Relay, string> act) => (call, relays) =>
         relays.Find(relay => relay.Id == (string?)call.Body["challengeId"]) is { } relay ? act(call, relay) : NotFound;
 

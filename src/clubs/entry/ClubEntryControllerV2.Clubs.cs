@@ -7,8 +7,8 @@ public partial class ClubEntryControllerV2
     private ClubRecommendationModel? clubRecV3;
     private int refreshStartIndex;
 
-    /// <summary>The server is asked once; then the list goes round.</summary>
-    private void LoadClubRecommendationContent(bool cacheBust)
+    /// <summary>The server is asked until it has answered once; then the list goes round.</summary>
+    private void LoadClubRecommendationContent(bool cacheBust, bool isAskedAgain = false)
     {
         ShowOnly(loadingJoinGO);
         if (clubRecoModelsFromV3.Count > 0)
@@ -20,10 +20,15 @@ public partial class ClubEntryControllerV2
         {
             if (!this.Exists() || !IsShowing)
                 return;
+            if (error != null)
+            {
+                if (!isAskedAgain)
+                    Alert(error);
+                AskAgainWhileShown(() => LoadClubRecommendationContent(true, true));
+                return;
+            }
             (clubRecV3, clubRecoModelsFromV3, refreshStartIndex) = (found, [.. found?.clubs ?? []], 0);
             RenderRecommendedClubs();
-            if (error != null)
-                Alert(error);
         }, cacheBust);
     }
 

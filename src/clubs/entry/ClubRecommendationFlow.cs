@@ -99,7 +99,7 @@ public class ClubRecommendationFlow(ICurrentTimeService currentTimeService, IInb
     /// <summary>A mode whose days are over ends when somebody asks.</summary>
     private bool IsIn(SyncPrimitiveData<bool> mode, SyncPrimitiveData<long> start, int? days)
     {
-        if (!IsOn || !mode.Data || (Now - start.Data) / TimeSpan.TicksPerDay < days)
+        if (!IsOn || !mode.Data || (Now - start.Corrected(Now)) / TimeSpan.TicksPerDay < days)
             return IsOn && mode.Data;
         (mode.Data, start.Data) = (false, 0);
         Data.Flush(null);

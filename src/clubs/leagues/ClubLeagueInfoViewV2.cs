@@ -10,6 +10,7 @@ public class ClubLeagueInfoViewV2 : Component
     private const float Patience = 31;
 
     private const float SecondsBeforeNextTry = 20;
+    private const float SecondsBetweenLooks = 60;
 
     private static readonly float[] StatusTimeouts = [10, 20];
 
@@ -85,9 +86,7 @@ public class ClubLeagueInfoViewV2 : Component
             season.Update(StatusTimeouts, OnSeason);
             while (Season.IsUpdating)
                 yield return null;
-            if (!Season.FinishedInFailure)
-                yield break;
-            yield return SecondsBeforeNextTry;
+            yield return Season.FinishedInFailure ? SecondsBeforeNextTry : SecondsBetweenLooks;
         }
     }
 

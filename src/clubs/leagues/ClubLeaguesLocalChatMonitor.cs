@@ -22,6 +22,22 @@ public sealed class ClubLeaguesLocalChatMonitor(IClubLeaguesSeasonStatusModel _s
             Listen(false);
     }
 
+    /// <summary>At the start nobody knows the club's season yet.</summary>
+    public void CheckOnceSeasonIsKnown()
+    {
+        var clubs = ClubsOperationManager.Inst;
+        clubs.onClubPerksSynced += Check;
+        Check(null);
+
+        void Check(ClubPerksModel? perks)
+        {
+            if (!_seasonStatus.CanUpdate())
+                return;
+            clubs.onClubPerksSynced -= Check;
+            UpdateAndCheckForReminders();
+        }
+    }
+
     private void Listen(bool isListening)
     {
         _seasonStatus.OnUpdateFinished -= OnUpdateFinished;

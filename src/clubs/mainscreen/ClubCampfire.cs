@@ -3,18 +3,33 @@ public class ClubCampfire : Component
 {
     public CampfireSeat[] seats = [];
 
-    protected override void OnEnabled() => ClubsOperationManager.Inst.GetClubByUserId(UserId, (club, _) =>
+    private CoroutineHandle? again;
+
+    /// <summary>New ones come, and the others go on giving.</summary>
+    protected override void OnFirstStep() => this.Follow(static () => CurrentTime.Now().Minute, () => CallTogether(true));
+
+    protected override void OnEnabled() => CallTogether(false);
+
+    private void CallTogether(bool anew) => ClubsOperationManager.Inst.GetClubByUserId(UserId, (club, _) =>
     {
         if (club != null)
-            ClubsOperationManager.Inst.GetMemberList(club.clubId, Seat);
+            ClubsOperationManager.Inst.GetMemberList(club.clubId, Seat, forceFetch: anew);
+        else
+            Seat(null, null);
     });
 
     private static string UserId => PlayerData.GetPlayerData().userId ?? "";
 
     private void Seat(ClubMemberModel[]? members, ClubsOperationError? error)
     {
-        if (!this.Exists() || members == null)
+        if (!this.Exists())
             return;
+        again?.Stop();
+        if (members == null)
+        {
+            again = this.AskAgain(() => CallTogether(true));
+            return;
+        }
         var best = members.Order().ToList();
         var me = best.Find(static member => member.userId == UserId);
         // The best seats are taken first; the last one is kept free for the player.

@@ -31,12 +31,18 @@ public abstract class InboxClubOfferItem : InboxClubLetterItem
             Delete(letter);
             return;
         }
-        Dialogs.Alert(error!.alertTitle, error.alertMessage);
-        if (error.code == ZOZNetworkError.INVITE_NOT_AUTHORIZED)
+        Refuse(letter, error!);
+    });
+
+    /// <summary>A letter that leads nowhere any more goes; all else may be tried again.</summary>
+    protected void Refuse(InboxMessageModel letter, ClubsOperationError error)
+    {
+        Dialogs.Alert(error.alertTitle, error.alertMessage);
+        if (error.code is ZOZNetworkError.INVITE_NOT_AUTHORIZED or ZOZNetworkError.NOT_FOUND)
             Delete(letter);
         else
             End(letter);
-    });
+    }
 
     private void Begin(InboxMessageModel letter)
     {
@@ -77,8 +83,7 @@ public class InboxRecommendUIController : InboxClubOfferItem
         {
             if (error != null)
             {
-                Dialogs.Alert(error.alertTitle, error.alertMessage);
-                End(letter);
+                Refuse(letter, error);
                 return;
             }
             Tell(answer);

@@ -11,7 +11,7 @@ public sealed class InboxClubRecommendationCoolDown(ICurrentTimeService time) : 
 
     private static int Days => ClubsCfg.Inst?.inboxRecommendNewClubCoolDownInDays ?? 0;
 
-    private int DaysSinceStart => (time.Now - new DateTime(Data.coolDownStartTicks.Data)).Days;
+    private int DaysSinceStart => (time.Now - new DateTime(Data.coolDownStartTicks.Corrected(time.Now.Ticks))).Days;
 
     public void ChangeToNewPerkEvent(string perkEventId)
     {

@@ -84,6 +84,8 @@ public partial class InboxDailyPerksRewardsUIController : InboxPerkCoinsItem
         collectedStamp.OrNull()?.SetActive(isCollected);
         volcanoIcon.OrNull()?.SetActive(isErupted);
         title.OrNull()?.Text = Translate(Title);
+        if (state == PerksRewardState.NOT_IN_CLUB)
+            okBtnText.OrNull()?.Text = Translate(ClubsText.BTN_JOIN);
         Write(text, isErupted ? "daily_perk_bonus_erupted" : "daily_perk_bonus_desc_general");
     }
 

@@ -10,6 +10,8 @@ public interface ICQV2Manager
 
     CQV2QuestDisplayModel? GetClubQuestModel();
 
+    void SyncClubQuest(Action<bool, ZOZNetworkError?>? handler);
+
     bool IsAnEventQuest();
 
     bool ContributingInAnotherClub();

@@ -6,7 +6,7 @@ public class ClubLeaguesLocalPlayerData : IStorable
     public void StartLocalNotificationCooldown(string key, DateTime now) => notificationTimes[key] = now.Ticks;
 
     public bool IsLocalNotificationOnCooldown(string key, int hours, DateTime now) =>
-        notificationTimes.TryGetValue(key, out var sent) && TimeSpan.FromTicks(now.Ticks - sent).TotalHours < hours;
+        notificationTimes.TryGetValue(key, out var sent) && TimeSpan.FromTicks(now.Ticks - sent).Duration().TotalHours < hours;
 
     public IStorable Clone() => new ClubLeaguesLocalPlayerData { notificationTimes = new Dictionary<string, long>(notificationTimes) };
 }

@@ -54,6 +54,9 @@ public partial class AnnouncementButtonAction : Component
         UpdateMgr.Inst.StartSequence(DoPurchase(cfg, dipsCampaign, specialOfferGroupId, rewardId, bundleName, alohaPoints, isForMultipleOffers,
             offerSource, rewardIndex));
 
+    /// <summary>To who has kept an offer open past its end.</summary>
+    internal static CoroutineHandle? TellOver() => Services.Of<IGenericDialogManager>().Alert("offer_deals", "offer_over");
+
     protected override void OnCreated() => Sole<AnnouncementButtonAction>.Claim(this);
 
     protected override void OnDestroyed() => Sole<AnnouncementButtonAction>.Leave(this);
@@ -73,7 +76,7 @@ public partial class AnnouncementButtonAction : Component
             yield break;
         if (Services.Of<ITimerTextUtils>().GetTimerText(cfg) == ITimerTextUtils.Expired)
         {
-            yield return Services.Of<IGenericDialogManager>().Alert("offer_deals", "offer_over");
+            yield return TellOver();
             AnnouncementController.Inst.OrNull()?.Hide();
             yield break;
         }

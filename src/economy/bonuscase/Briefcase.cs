@@ -20,13 +20,22 @@ public class Briefcase : Component
 
     public bool ShouldToggleBriefcase() => Lorvane.savedData?.GetExistingLevelStatus(PlayfieldDataDB.MAIN_TRACK_ID, levelToShow)?.completed == true;
 
+    private static bool IsMapOpen => IslandController.CurrentController.OrNull()?.IsShowing() == true && !NewUICompatibilityHelper.IsPregameScreenOpen();
+
     protected override void OnFirstStep() => UpdateMgr.Inst.StartSequence(GameObject, DoFollowProgress());
+
+    /// <summary>It comes in its own time, but goes with the map: no touch may find it below a table that is being dealt.</summary>
+    protected override void OnStep()
+    {
+        if (FakeButton is { ActiveSelf: true } && !IsMapOpen)
+            FakeButton.SetActive(false);
+    }
 
     private IEnumerator DoFollowProgress()
     {
         while (true)
         {
-            FakeButton.OrNull()?.SetActive(ShouldToggleBriefcase() && IslandController.CurrentController.OrNull()?.IsShowing() == true && !NewUICompatibilityHelper.IsPregameScreenOpen());
+            FakeButton.OrNull()?.SetActive(ShouldToggleBriefcase() && IsMapOpen);
             if (FakeButton is { ActiveSelf: true } && IslandController.CurrentController.OrNull()?.IsIdle() == true && !FlagInventory.Inst.GetBool(KnownKey + trackId, false))
                 yield return DoPointOut();
             yield return Interval;

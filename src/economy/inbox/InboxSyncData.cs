@@ -20,7 +20,7 @@ public class InboxSyncData : SyncDataPlayerNamespace
     }
 
     /// <summary>Long ago if there was none.</summary>
-    public DateTime GetDailyVideoLastWatchedTime() => Read(dailyvideoLastWatchedTime);
+    public DateTime GetDailyVideoLastWatchedTime() => dailyvideoLastWatchedTime.Corrected(CurrentTime.Now().ToLocalTime());
 
     public DateTime GetDailyVideoLastDismissedTime() => Read(dailyvideoLastDismissedTime);
 

@@ -83,6 +83,7 @@ public sealed partial class PiggyBankSyncNamespace : SyncDataPlayerNamespace
 
     public bool CheckPiggyBankEligibilityAndActivatedNewOne(PiggyBankConfig config)
     {
+        lastSeenPiggyBankTime.Corrected(CurrentTime.Now());
         if (!Locator.Inst.GetRequiredService<IPiggyBankActivation>().CanActivatePiggyBank(config, lastSeenPiggyBankTime.Data, GetPastPiggyBankData()))
             return false;
         ActivateNewPiggyBank(config.id, config.seedValue);

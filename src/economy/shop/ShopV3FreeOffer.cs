@@ -15,6 +15,9 @@ public interface IShopV3FreeOfferSyncData
 {
     DateTime LastCollectedDate();
 
+    /// <summary>Whether the gift of this day was taken. A last day that is still to come was noted by a clock that was ahead, and counts as this one.</summary>
+    bool IsCollected(DateTime day);
+
     void SetLastCollectedDate(DateTime date, bool flush);
 }
 
@@ -87,6 +90,9 @@ public sealed class ShopV3FreeOfferSyncData : SyncDataPlayerNamespace, IShopV3Fr
     /// <summary>Ticks of the Pacific time.</summary>
     public SyncPrimitiveData<string> lastCollectedDate = new();
 
+    /// <summary>Days that were still to come when the clock proved wrong, by whose gifts the player was ahead.</summary>
+    public SyncPrimitiveData<string> collectedAhead = new();
+
     public static ShopV3FreeOfferSyncData Inst => Loaded(ref inst);
 
     public DateTime LastCollectedDate()
@@ -97,6 +103,16 @@ public sealed class ShopV3FreeOfferSyncData : SyncDataPlayerNamespace, IShopV3Fr
             return new DateTime(ticks);
         HOKU.Error("Exception in LastCollectedDate", HOKU.Topic.SHOP_V3);
         return DateTime.MinValue;
+    }
+
+    public bool IsCollected(DateTime day)
+    {
+        if (LastCollectedDate().Date > day)
+        {
+            collectedAhead.Data += $" {LastCollectedDate().Date.Ticks}";
+            SetLastCollectedDate(day, true);
+        }
+        return LastCollectedDate().Date == day || (collectedAhead.Data ?? "").Split(' ').Contains($"{day.Ticks}");
     }
 
     public void SetLastCollectedDate(DateTime date, bool flush)
@@ -124,9 +140,9 @@ public sealed class ShopV3FreeOfferService(IShopV3FreeOfferSyncData shopV3FreeOf
     public bool OfferAvailableToCollect() =>
         Try(nameof(OfferAvailableToCollect), false, () => CurrentRewardId().Length > 0 && OfferNotCollectedToday());
 
-    /// <summary>A clock set back doesn't bring the offer again.</summary>
+    /// <summary>A clock set back doesn't bring the offer again, and one that was ahead took that of today.</summary>
     public bool OfferNotCollectedToday() =>
-        Try(nameof(OfferNotCollectedToday), true, () => NowPST.Date > shopV3FreeOfferSyncData.LastCollectedDate().Date);
+        Try(nameof(OfferNotCollectedToday), true, () => !shopV3FreeOfferSyncData.IsCollected(NowPST.Date));
 
     public bool OfferAvailableForTomorrow() => shopV3ConfigDBWrapper.OffersExists();
 

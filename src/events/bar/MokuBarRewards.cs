@@ -32,7 +32,7 @@ public sealed class MokuBarRewards(IRewardCfgDB rewardCfg, IRewardVisualCfg rewa
     public bool AreAllCustomersRewarded() => customers.GetRewardedCustomers()?.Count is >= 1 and var served && served == config.GetTotalCustomersForActiveEvent();
 
     /// <summary>The last prize, once; at once hidden if it was paid before.</summary>
-    public void ClaimFinalReward(Action? hidden)
+    public void ClaimFinalReward(Action? shown, Action? hidden)
     {
         if (config.GetActiveEventConfig() is not { } active || IsFinalRewardPaid)
         {
@@ -40,7 +40,7 @@ public sealed class MokuBarRewards(IRewardCfgDB rewardCfg, IRewardVisualCfg rewa
             return;
         }
         NoteFinalRewardPaid();
-        ClaimAndShow(active.finalRewardId, null, hidden);
+        ClaimAndShow(active.finalRewardId, shown, hidden);
     }
 
     public void NoteFinalRewardPaid()

@@ -28,7 +28,7 @@ public sealed class BetUpSyncNamespace : SyncDataPlayerNamespace, IBetUpSyncName
 
     public static BetUpSyncNamespace Inst => Loaded(ref inst);
 
-    public DateTime LastPlayedTimeUtc => Read(lastPlayedTimeUtc);
+    public DateTime LastPlayedTimeUtc => lastPlayedTimeUtc.Corrected(CurrentTime.NowUTC());
 
     public DateTime OptInTimeUtc => Read(optInTimeUtc);
 

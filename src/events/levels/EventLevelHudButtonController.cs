@@ -31,7 +31,7 @@ public sealed class EventLevelHudButtonController(IHUDButtonEventManager hudEven
     }
 
     protected override bool ShouldBeActive() => _config.IsFeatureEnabled() && !_eventHubFeatureConfig.IsEnabled() && !ClubMainScreenController.IsShowing
-        && _goals.GetScavengerHuntSpecialEventGoal()?.GetProgress() < 1;
+        && _goals.GetScavengerHuntSpecialEventGoal()?.GetProgress() < 1 && !QuestDisplaySnapshot.IsScavengerHuntExpired();
 
     private void OnSpecialEventGoalActivated(string goalId) => ShowOrHideBasedUponCurrentState();
 

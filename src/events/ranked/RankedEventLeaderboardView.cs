@@ -5,6 +5,9 @@ public interface IRankedEventLeaderboardView : IThemedView
     void AddRankedEntry(IRankedEventPlayerModel model, bool isThisPlayer, int rank, IRewardItem? reward);
 
     void ShowRankings();
+
+    /// <inheritdoc cref="Jorn.V1_1.IUIBaseController.AskAgainWhileShown"/>
+    void AskAgainWhileShown(Action ask);
 }
 
 /// <summary>Who runs in a race, and what each place brings.</summary>
@@ -82,9 +85,12 @@ public sealed class RankedEventLeaderboardController
             _rankings.Update();
             return;
         }
-        _rankings.OnUpdateFinished -= OnUpdateFinished;
         if (!success)
+        {
+            _view.AskAgainWhileShown(() => _rankings.Update());
             return;
+        }
+        _rankings.OnUpdateFinished -= OnUpdateFinished;
         _view.TurnOffLoadingGraphic();
         var (place, own) = (1, PlayerData.GetPlayerData().userId);
         foreach (var player in _rankings.GetRankings())

@@ -20,10 +20,10 @@ public partial class ZuvsTreasurePlayerData : SyncDataPlayerNamespace
 
     public static ZuvsTreasurePlayerData Inst => Loaded(ref inst);
 
-    public DateTime LastCompletionTime => Read(lastCompletionTimeString.Data);
+    public DateTime LastCompletionTime => lastCompletionTimeString.Corrected(CurrentTime.Now());
 
     /// <summary>A treasure that has never moved has just come.</summary>
-    public DateTime LastMoveTime => lastMoveTimeString.Data is { } text ? Read(text) : CurrentTime.Now();
+    public DateTime LastMoveTime => lastMoveTimeString.Data != null ? lastMoveTimeString.Corrected(CurrentTime.Now()) : CurrentTime.Now();
 
     public int TimesCompleted => timesZuvsTreasureCompleted.Data;
 
@@ -78,6 +78,4 @@ public partial class ZuvsTreasurePlayerData : SyncDataPlayerNamespace
         value_int: NumberOr(currentZuvsTreasureTrackID, -1), value_int2: NumberOr(currentZuvsTreasureLevelNum, -1));
 
     internal static int NumberOr(SyncPrimitiveData<string> text, int otherwise) => TryRead(text.Data, out var number) ? number : otherwise;
-
-    private static DateTime Read(string? text) => TimeUtils.GetDateTimeFromString(text, TimeUtils.DefaultTimeZone.UTC);
 }

@@ -9,9 +9,13 @@ public static class WebPages
 
     public static void Open(string? url)
     {
-        if (Uri.TryCreate(url, UriKind.Absolute, out var page) && (page.Scheme == Uri.UriSchemeHttps || page.Scheme == Uri.UriSchemeHttp))
-            Application.OpenUrl(url);
+        if (CanOpen(url))
+            Application.OpenUrl(url!);
     }
+
+    /// <summary>The shop of a phone has addresses that lead nowhere here.</summary>
+    public static bool CanOpen(string? url) =>
+        Uri.TryCreate(url, UriKind.Absolute, out var page) && (page.Scheme == Uri.UriSchemeHttps || page.Scheme == Uri.UriSchemeHttp);
 
     /// <summary>Each page of the game's own holds all languages.</summary>
     public static void OpenOwn(string file) =>

@@ -18,6 +18,7 @@ public abstract partial class UIBaseController
         hideCo = null;
         if (!wasHiding && IsAlreadyIdle || IsRunning(showCo))
             return showCo;
+        StopFollowing();
         return showCo = (injectedUpdateMgrService ?? UpdateMgr.Inst).StartSequence(GameObject, DoShow());
     }
 
@@ -61,8 +62,15 @@ public abstract partial class UIBaseController
         EventHelpers.FireEvent(ViewShowStarted);
     }
 
-    /// <summary>From the start of a show until its hide: tells the screen each time the value has become another one, so that it fills itself anew.</summary>
-    protected void FollowWhileShown<T>(Func<T> read, Action changed) => followed.Add(this.Follow(read, changed));
+    public void FollowWhileShown<T>(Func<T> read, Action changed) => followed.Add(this.Follow(read, changed));
+
+    public void AskAgainWhileShown(Action ask)
+    {
+        followed.RemoveAll(static look => look.IsDone);
+        // The answer may have come behind the hide.
+        if (IsInUse)
+            followed.Add(this.AskAgain(ask));
+    }
 
     protected virtual void OnDidFinishShow()
     {
@@ -92,7 +100,8 @@ public abstract partial class UIBaseController
             WindowOrder.Enter(canvas);
     }
 
-    private void StopFollowing()
+    /// <summary>Also before a new show, which asks for all of it again.</summary>
+    protected void StopFollowing()
     {
         followed.ForEach(static look => look.Stop());
         followed.Clear();

@@ -58,6 +58,13 @@ public abstract partial class UIBaseController : BaseController, IUIBaseControll
 
     protected GraphicRaycaster? Raycaster => Cached(ref raycaster, GameObject);
 
+    /// <summary>Whether a screen that is shown answers touches. What it covers gets none, either way.</summary>
+    protected bool AnswersTouches
+    {
+        get => Raycaster is { Enabled: true, IsDeaf: false };
+        set => Raycaster?.IsDeaf = !value;
+    }
+
     protected Canvas? MainCanvas => Cached(ref mainCanvas, GameObject);
 
     protected virtual bool TrackUIScreenAnalytics => true;
@@ -102,7 +109,8 @@ public abstract partial class UIBaseController : BaseController, IUIBaseControll
     private void SwitchTouchAndCanvas(bool on)
     {
         isSwitchedOff = !on;
-        Raycaster?.Enabled = on;
+        if (Raycaster is { } touched)
+            (touched.Enabled, touched.IsDeaf) = (on, false);
         MainCanvas?.Enabled = on;
     }
 

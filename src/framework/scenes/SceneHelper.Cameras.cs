@@ -1,7 +1,7 @@
 public static partial class SceneHelper
 {
     /// <summary>Whether the camera leaves a layer out; one that is not there leaves out all.</summary>
-    public static bool CameraCulls(Camera? cam, int layer) => !cam.Exists() || (cam.CullingMask & 1 << layer) == 0;
+    public static bool CameraCulls(Camera? cam, int layer) => !cam.Exists() || !cam.Shows(layer);
 
     public static Camera? GetMainCamera(int layerToRender = 0, bool allowWrongLayerFallback = true)
     {

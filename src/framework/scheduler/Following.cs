@@ -4,6 +4,7 @@ using System.Collections;
 public static class Following
 {
     private const float BetweenLooks = 0.5f;
+    private const float BetweenQuestions = 5;
 
     /// <summary>
     /// Tells each time the value has become another one, for as long as the object lives; it sleeps with the object. A screen takes
@@ -25,6 +26,18 @@ public static class Following
                 changed();
                 known = read();
             }
+        }
+    }
+
+    /// <summary>For what the backend couldn't tell: asks once more in some seconds, for the line may come back while somebody looks.</summary>
+    public static CoroutineHandle AskAgain(this Component looker, Action ask)
+    {
+        return UpdateMgr.Inst.StartSequence(looker.GameObject, Wait(), SequenceType.RealTime);
+
+        IEnumerator Wait()
+        {
+            yield return BetweenQuestions;
+            ask();
         }
     }
 }

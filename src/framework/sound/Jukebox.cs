@@ -24,6 +24,9 @@ public sealed partial class Jukebox : Component
     private int mMuteSfxCount;
     private int mPauseSFX;
 
+    // Who plays something while a program is taken down makes one that is not taken down with it.
+    static Jukebox() => FrameSystems.AddReset(static () => sInst = null);
+
     /// <summary>Makes one without sounds if there is none.</summary>
     public static Jukebox Inst
     {
@@ -34,6 +37,8 @@ public sealed partial class Jukebox : Component
             return sInst;
         }
     }
+
+    private bool IsEmpty => sfx == null && music == null && cues.Length == 0;
 
     public static Jukebox? InstNoCreate => sInst.OrNull();
 
@@ -83,9 +88,12 @@ public sealed partial class Jukebox : Component
         IsSoundMuted = flag;
     }
 
+    /// <summary>One that was made only because somebody asked for a sound between two scenes gives way, or all after it would be silent.</summary>
     protected override void OnEnabled()
     {
-        if (sInst.Exists() && sInst.IsActiveAndEnabled)
+        if (sInst.Exists() && sInst.IsEmpty)
+            Destroy(sInst.GameObject);
+        else if (sInst.Exists() && sInst.IsActiveAndEnabled)
             return;
         sInst = this;
         Clip.PlayCue = static (cue, pitch) => InstNoCreate?.PlaySFX(cue, pitch);

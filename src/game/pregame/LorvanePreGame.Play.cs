@@ -71,7 +71,7 @@ public partial class LorvanePreGame
         }
         Services.Of<ICardBackManager>().CheckToResetTemporaryCardBack();
         PrepareOtherFeatures();
-        Raycaster?.Enabled = false;
+        AnswersTouches = false;
 
         var (game, loader, info) = (Lorvane.Inst.OrNull(), LorvaneLoadPlayfield.Inst.OrNull(), LorvaneActiveGameInfo.Inst.OrNull());
         if (game == null || loader == null || info == null || !levelData.Exists())
@@ -130,7 +130,7 @@ public partial class LorvanePreGame
     {
         VexoHud.Inst.OrNull()?.ToggleTopHudButtons(true);
         if (!didStartHiding)
-            Raycaster?.Enabled = true;
+            AnswersTouches = true;
     }
 
     private void LeaveToGame(Lorvane game)

@@ -82,7 +82,7 @@ public partial class LorvanePreGame
         UpdateMgr.Inst.StartSequence(GameObject, DoCheckForTutorials());
         if (gameType is not (LorvaneGameType.ClubCompetition or LorvaneGameType.FriendChallenge))
             uiFullScreenManager.FullScreenFinishedShowing(SCREEN_KEY);
-        Raycaster?.Enabled = true;
+        AnswersTouches = true;
         SetPlayButtonInteractable(true);
         base.OnDidFinishShow();
         backButton.Resume();

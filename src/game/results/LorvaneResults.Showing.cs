@@ -183,11 +183,11 @@ public partial class LorvaneResults
         nextBtnText.OrNull()?.Text = Text.Inst.TranslateIfContains(nextBtnOriginalTextLocKey);
     }
 
-    /// <summary>Who has lost a level of the map sees how close it was instead of empty stars.</summary>
+    /// <summary>Who has lost a level sees how close it was instead of empty stars. Where clubs or friends play, something else stands there.</summary>
     private void LayOutLoss()
     {
-        var isLost = !wonLastGame && gameType is LorvaneGameType.Normal or LorvaneGameType.EndOfWorld
-            && !LorvaneOnboardingConfig.IsNewOnboardingPath();
+        var isLost = !wonLastGame && !LorvaneOnboardingConfig.IsNewOnboardingPath() && gameType is not (LorvaneGameType.ClubCompetition
+            or LorvaneGameType.ClubSeasonalEvent or LorvaneGameType.ClubRace or LorvaneGameType.FriendChallenge);
         SwitchAll(isLost, lostView);
         SwitchAll(!isLost, goldStarLeft, goldStarCenter, goldStarRight);
         var left = Game.MyPFCardsCount();

@@ -26,7 +26,7 @@ public sealed class RateLorvane : Component
     {
         var saved = RateLorvaneSavedData.Load();
         if (level < levelThreshold || saved.ratedApp || saved.numPrompts >= numPrompts
-            || CurrentHour - saved.lastPrompTime <= numHoursBetweenPrompts)
+            || Math.Abs(CurrentHour - saved.lastPrompTime) <= numHoursBetweenPrompts)
             return null;
         saved.lastPrompTime = CurrentHour;
         saved.numPrompts++;

@@ -107,9 +107,9 @@ public partial class FreeCoinV2UIController : Component
         }
         if (max != 0 && progressMeter.Exists())
             progressMeter.OffsetMax = new Vector2((1 - Math.Clamp((float)GetCoinsWithBenefits() / max, 0, 1)) * progressMeterOriginal, progressMeter.OffsetMax.y);
-        // A heap that has just been taken sinks as it was.
+        // A heap that has just been taken sinks as it was. A new one grows fast at first, or the chest would look empty for minutes.
         if (coins > 0)
-            heap.OrNull()?.LocalScale = new Vector3(1, FirstCoins + (1 - FirstCoins) * GetShareOfWait(), 1);
+            heap.OrNull()?.LocalScale = new Vector3(1, FirstCoins + (1 - FirstCoins) * MathF.Sqrt(GetShareOfWait()), 1);
     }
 
     private void Refresh(ChestStates state)

@@ -22,18 +22,23 @@ public abstract class HudButtonController<T>(IHUDButtonEventManager hudEventMana
         _hudStateAllowsShow = _hudEventManager.IsButtonAllowedToShow(HudButtonKey);
         if (_hudStateAllowsShow)
             ShowOrHideBasedUponCurrentState();
+        // What the feature offers begins and ends while the player looks at the map.
+        Follow(() => _hudStateAllowsShow && ShouldBeActive() != view.IsShowing(), ShowOrHideBasedUponCurrentState);
     }
 
     protected abstract void ViewRegistered();
 
     protected abstract void ViewDestroyed();
 
-    /// <summary>Asked before every decision.</summary>
+    /// <summary>Asked before every decision, and again and again while the button could be seen.</summary>
     protected abstract bool ShouldBeActive();
 
     protected virtual void ButtonAboutToShow()
     {
     }
+
+    /// <summary>For as long as there is the button.</summary>
+    protected void Follow<TValue>(Func<TValue> read, Action changed) => (_view as Component).OrNull()?.Follow(read, changed);
 
     /// <summary>For the feature to call when its own state has changed.</summary>
     protected void ShowOrHideBasedUponCurrentState() => _view.TryToShowOrHideButtonAfterBarrier(ShowOrHideButtonAfterBarrier);

@@ -74,7 +74,7 @@ public partial class IslandSelectorController : UIBaseController
         Shortcuts?.SetClickable(clickable);
     }
 
-    public void EnableRayCaster(bool enable) => Raycaster?.Enabled = enable;
+    public void EnableRayCaster(bool enable) => AnswersTouches = enable;
 
     protected override void OnCreated()
     {
@@ -148,7 +148,7 @@ public partial class IslandSelectorController : UIBaseController
     /// <summary>While the game itself leads the player on, Back has to wait like every other touch.</summary>
     private void OnBackPressed()
     {
-        if (Raycaster is { Enabled: true })
+        if (AnswersTouches)
             OnCloseButtonClicked();
     }
 

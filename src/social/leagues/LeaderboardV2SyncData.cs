@@ -50,7 +50,7 @@ public class LeaderboardV2SyncData : SyncDataPlayerNamespace
         {
             if (string.IsNullOrEmpty(eventGroupId.Data))
                 return false;
-            var (now, asked) = (CurrentTime.Now().Ticks, initialCheckingTimestamp.Data);
+            var (now, asked) = (CurrentTime.Now().Ticks, initialCheckingTimestamp.Corrected(CurrentTime.Now().Ticks));
             var isPatient = asked <= 0 || now - asked <= (LeaderboardV2EventDB.Inst?.errorTimeOut ?? TimeSpan.TicksPerDay);
             if (!isPatient)
                 ResolveLocally();

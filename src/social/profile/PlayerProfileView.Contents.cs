@@ -3,7 +3,7 @@ public partial class PlayerProfileView
 {
     public void ShowPortrait(string? picId, Sprite? sprite, bool isMvp)
     {
-        protraitBtnRoot!.SetActive(true);
+        protraitBtnRoot!.SetActive(sprite != null);
         UserPortraitUIController.SetSpriteWithGO(protraitBtnRoot, sprite, picId, true, false, false, isMvp);
     }
 

@@ -50,12 +50,10 @@ public partial class PlayerProfileView : UIBaseController, IPlayerProfileClubBut
     {
         base.Show();
         ClearView();
-        reader.Read(profileShowCfg);
         portraitNotifyGO?.SetActive(IsOwn && PortraitCollectionData.Inst.OrNull()?.ShouldShowNotificationBadge() == true);
         portraitBtnText?.Text = Text.Inst.TranslateIfContains(IsOwn ? "CHANGE_PORTRAIT" : "VIEW_PORTRAITS");
         SetNameEditable(IsOwn);
-        playerProfileStatsView?.LoadEventStats(IsOwn ? PlayerData.GetPlayerData().userId : profileShowCfg!.userId);
-        RefreshButtons();
+        Fill();
     }
 
     public void Close() => WaitHide();
@@ -89,7 +87,7 @@ public partial class PlayerProfileView : UIBaseController, IPlayerProfileClubBut
         base.OnCreated();
         if (!Sole<PlayerProfileView>.Claim(this))
             return;
-        reader = new ProfileReader(this, this);
+        reader = new ProfileReader(this, this, WaitForLine);
         playerProfileClubButtonController = new(this, Services.Of<IGenericDialogManager>(), Services.Of<IFacebookService>());
         nameInputField?.EditEnded += (_, end) => DoEditPlayerName(end == EditEnd.Escape);
     }
@@ -102,6 +100,19 @@ public partial class PlayerProfileView : UIBaseController, IPlayerProfileClubBut
 
     private void DoEditPlayerName(bool wasCanceled) =>
         new PlayerProfileNameChangeHandler(Services.Of<IGenericDialogManager>(), PlayerData.GetPlayerData()).EditPlayerName(nameInputField!, wasCanceled);
+
+    private void Fill()
+    {
+        reader.Read(profileShowCfg);
+        playerProfileStatsView?.LoadEventStats(IsOwn ? PlayerData.GetPlayerData().userId : profileShowCfg!.userId);
+        RefreshButtons();
+    }
+
+    private void WaitForLine()
+    {
+        worldName?.Text = Text.Inst.TranslateIfContains("login_error_title");
+        AskAgainWhileShown(Fill);
+    }
 
     private void ClearView()
     {

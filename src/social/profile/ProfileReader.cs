@@ -20,7 +20,8 @@ public interface IProfileSheet
 public sealed record ProfileProgress(string GoldStars, string TrailStars, string TimesMvp, Func<string> Island, Func<(string World, string Level)> Place);
 
 /// <summary>Gathers what is known of a player. Answers for one who was asked for before come too late, and are dropped.</summary>
-public sealed class ProfileReader(Component view, IProfileSheet sheet)
+/// <param name="unanswered">The backend couldn't be reached.</param>
+public sealed class ProfileReader(Component view, IProfileSheet sheet, Action? unanswered = null)
 {
     private int visit;
     private string? name;
@@ -75,7 +76,12 @@ public sealed class ProfileReader(Component view, IProfileSheet sheet)
         ReadName(fbId, userId);
         ReadClub(userId, fbId);
         if (!string.IsNullOrEmpty(userId))
-            ProfilePageNetwork.Inst.GetInfoByPlayerId(userId, Current<PlayerModel?>(TakeProgress), true);
+            ProfilePageNetwork.Inst.GetInfoByPlayerId(userId, Current<PlayerModel?>(player =>
+            {
+                if (player == null)
+                    unanswered?.Invoke();
+                TakeProgress(player);
+            }), true);
         else if (!string.IsNullOrEmpty(fbId))
             ProfilePageNetwork.Inst.GetFriendsinfo(Current<Dictionary<string, PlayerModel>?>(known => TakeProgress(known?.GetValueOrDefault(fbId))), fbId);
     }

@@ -84,6 +84,20 @@ public class PointerTests
     }
 
     [Fact]
+    public void What_the_camera_leaves_out_takes_no_touches()
+    {
+        using var stage = new Stage();
+        var camera = new GameObject("Camera").AddComponent<Camera>();
+        var canvas = Stage.NewCanvas("Hud", null, canvas => (canvas.Mode, canvas.WorldCamera) = (CanvasMode.Camera, camera));
+        canvas.GameObject.Layer = 5;
+        stage.Add<Image>("counter", new Rect(0, 0, 1000, 500), canvas.Transform);
+        stage.Step();
+        Assert.Equal("counter", stage.NamesAt(210, 130));
+        camera.CullingMask = ~(1 << 5);
+        Assert.Equal("", stage.NamesAt(210, 130));
+    }
+
+    [Fact]
     public void Objects_of_the_world_take_touches_below_the_interface()
     {
         using var stage = new Stage();

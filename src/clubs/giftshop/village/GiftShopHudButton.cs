@@ -4,8 +4,6 @@ public interface IGiftShopHudButtonView : IHudButtonView
 {
     event Action? ViewClicked;
 
-    event Action? ViewTicked;
-
     void SetClickable(bool clickable);
 }
 
@@ -24,25 +22,11 @@ public sealed class GiftShopHudButtonController(IClubsCfgWrapper clubsCfg, IUpda
 
     protected override string HudButtonKey => "ClubGiftShop";
 
-    protected override void ViewRegistered()
-    {
-        _view.ViewClicked += OnButtonClicked;
-        _view.ViewTicked += OnViewTicked;
-    }
+    protected override void ViewRegistered() => _view.ViewClicked += OnButtonClicked;
 
-    protected override void ViewDestroyed()
-    {
-        _view.ViewClicked -= OnButtonClicked;
-        _view.ViewTicked -= OnViewTicked;
-    }
+    protected override void ViewDestroyed() => _view.ViewClicked -= OnButtonClicked;
 
     protected override bool ShouldBeActive() => clubsCfg.ClubsVersion == ClubsVersion.V2 && GiftShopDBCfg.Inst?.GIFTSHOP_FEATURE_ON == true;
-
-    private void OnViewTicked()
-    {
-        if (!ShouldBeActive())
-            _view.HideView();
-    }
 
     private void OnButtonClicked()
     {
@@ -64,15 +48,9 @@ public sealed class GiftShopHudButtonController(IClubsCfgWrapper clubsCfg, IUpda
 /// <inheritdoc cref="IGiftShopHudButtonController"/>
 public class GiftShopHudButtonView : HudButtonView, IGiftShopHudButtonView
 {
-    private const int FramesBetweenTicks = 10;
-
     public BetterButton? hudButton;
 
-    private int frames;
-
     public event Action? ViewClicked;
-
-    public event Action? ViewTicked;
 
     /// <summary>Wired to the button.</summary>
     public void OnClicked()
@@ -90,12 +68,4 @@ public class GiftShopHudButtonView : HudButtonView, IGiftShopHudButtonView
     }
 
     protected override void RegisterController() => Services.Of<IGiftShopHudButtonController>().RegisterView(this);
-
-    protected override void OnStep()
-    {
-        if (!IsShowing() || ++frames < FramesBetweenTicks)
-            return;
-        frames = 0;
-        ViewTicked?.Invoke();
-    }
 }

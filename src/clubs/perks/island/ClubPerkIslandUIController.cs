@@ -21,6 +21,7 @@ public partial class ClubPerkIslandUIController : ClubMainScreenChildView
     private ClubPerksModel? curPerks;
     private ClubMemberModel[]? curMembers;
     private bool firstTimeLoading;
+    private bool wasUnanswered;
 
     public static ClubPerkIslandUIController? Inst => Sole<ClubPerkIslandUIController>.Inst;
 
@@ -129,7 +130,7 @@ public partial class ClubPerkIslandUIController : ClubMainScreenChildView
     protected override void OnDidStartShow()
     {
         base.OnDidStartShow();
-        firstTimeLoading = true;
+        (firstTimeLoading, wasUnanswered) = (true, false);
         (lesson, ftueFakeData) = (null, null);
         ClubPerkVolcanoTimer.Inst?.UpdateEventTimer();
         RefreshFromServer();
@@ -186,10 +187,14 @@ public partial class ClubPerkIslandUIController : ClubMainScreenChildView
     {
         if (!this.Exists())
             return;
-        loadingGO!.SetActive(false);
+        var isUnanswered = error != null && error.code != kicked;
+        loadingGO!.SetActive(isUnanswered);
         UpdatePerkInfo();
-        if (error != null)
+        if (isUnanswered)
+            AskAgainWhileShown(RefreshFromServer);
+        if (error != null && !(isUnanswered && wasUnanswered))
             Tell(error, kicked);
+        wasUnanswered = isUnanswered;
     }
 
     private void Tell(ClubsOperationError error, string? kicked)

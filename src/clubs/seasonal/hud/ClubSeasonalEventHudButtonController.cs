@@ -28,17 +28,9 @@ public sealed class ClubSeasonalEventHudButtonController(IHUDButtonEventManager 
 
     protected override bool ShouldBeActive() => _config.IsEventActive();
 
-    protected override void ViewRegistered()
-    {
-        _view.ViewClicked += ButtonClicked;
-        _view.ViewTicked += OnTick;
-    }
+    protected override void ViewRegistered() => _view.ViewClicked += ButtonClicked;
 
-    protected override void ViewDestroyed()
-    {
-        _view.ViewClicked -= ButtonClicked;
-        _view.ViewTicked -= OnTick;
-    }
+    protected override void ViewDestroyed() => _view.ViewClicked -= ButtonClicked;
 
     protected override void ButtonAboutToShow()
     {
@@ -47,12 +39,6 @@ public sealed class ClubSeasonalEventHudButtonController(IHUDButtonEventManager 
         manager.ClearInactiveSeason();
         if (_clubsDataCenter.IsInClub() && lastStatusUpdateTime + statusUpdateCooldown < _currentTimeService.Now)
             _eventStatus.GetStatus(Note);
-    }
-
-    private void OnTick()
-    {
-        if (!ShouldBeActive())
-            _view.HideView();
     }
 
     private void Note(bool isAnswered)

@@ -4,8 +4,6 @@ public interface IClubSeasonalEventHudButtonView : IHudButtonView
 {
     event Action<MainScreenOpenSource> ViewClicked;
 
-    event Action ViewTicked;
-
     void SetThemeFromEvent(string theme);
 
     void StartSpinner();
@@ -31,8 +29,6 @@ public class ClubSeasonalEventHudButtonView : HudButtonView, IClubSeasonalEventH
     private float secondsUntilTick;
 
     public event Action<MainScreenOpenSource> ViewClicked = static _ => { };
-
-    public event Action ViewTicked = static () => { };
 
     private static ClubSeasonalEventHudButtonView? InstForLiveops => Sole<ClubSeasonalEventHudButtonView>.Inst;
 
@@ -90,6 +86,5 @@ public class ClubSeasonalEventHudButtonView : HudButtonView, IClubSeasonalEventH
         secondsUntilTick = SecondsBetweenTicks;
         if (Services.Of<IClubSeasonalEventDB>().GetActiveEvent() is { } active)
             TimeLabel!.Text = TimeUtils.ForPennant(Services.Of<ITimeUtils>().GetTimeString(active.GetTimeRemaining()));
-        ViewTicked();
     }
 }

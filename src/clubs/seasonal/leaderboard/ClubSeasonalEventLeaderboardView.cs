@@ -58,14 +58,21 @@ public class ClubSeasonalEventLeaderboardView : PlacesScreen
         GoalDescText!.Text = Text.Inst.TranslateIfContains(config.GoalDescTextKey);
         Dress(config.LeaderboardBackgroundUrl, config.LeaderboardForegroundUrl, config.FrameBackgroundHexColor);
         Services.Of<IClubSeasonalEventAnalytics>().SendLeaderboardUiOpenEvent(club.clubId, season.Id);
-        Services.Of<IClubsOperationManager>().GetMemberList(club.clubId, (members, _) =>
-            Services.Of<IClubSeasonalEventLeaderboardPlayerRankings>().GetRankings(club.clubId, season.Id, rankings =>
-            {
-                if (this.Exists())
-                    Fill(club, config, members ?? [], rankings ?? []);
-            }));
+        AskForPlaces(club, season.Id, config);
         return true;
     }
+
+    private void AskForPlaces(ClubModel club, string seasonId, IClubSeasonalEventLeaderboardConfig config) =>
+        Services.Of<IClubsOperationManager>().GetMemberList(club.clubId, (members, _) =>
+            Services.Of<IClubSeasonalEventLeaderboardPlayerRankings>().GetRankings(club.clubId, seasonId, rankings =>
+            {
+                if (!this.Exists())
+                    return;
+                if (members != null && rankings != null)
+                    Fill(club, config, members, rankings);
+                else
+                    AskAgainWhileShown(() => AskForPlaces(club, seasonId, config));
+            }));
 
     /// <summary>Whoever has brought nothing yet follows those who have.</summary>
     private void Fill(ClubModel club, IClubSeasonalEventLeaderboardConfig config, ClubMemberModel[] members, IClubSeasonalEventPlayerRank[] rankings)

@@ -128,7 +128,7 @@ public partial class ClubSeasonalEventMainView : FullScreenView, IClubSeasonalEv
     /// <summary>Touches, buttons and the map's way to be dragged; the back button belongs to the controller.</summary>
     internal void SetTouchable(bool isOn)
     {
-        Raycaster?.Enabled = isOn;
+        AnswersTouches = isOn;
         foreach (var button in Buttons)
             if (isOn)
                 button.OrNull()?.EnableButton();

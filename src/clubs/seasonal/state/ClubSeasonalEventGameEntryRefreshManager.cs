@@ -19,7 +19,7 @@ public sealed class ClubSeasonalEventGameEntryRefreshManager(IClubSeasonalEventS
     {
         if (eventManager.TryGetCurrentSeason() is not { } season)
             return;
-        if (FreePlays == 0 && syncNamespace.GetNextGameEntryRefreshTime() == null)
+        if (FreePlays == 0 && (syncNamespace.GetNextGameEntryRefreshTime() is not { } next || next > currentTime.Now.AddHours(season.HoursPerRefresh)))
             SetNext(currentTime.Now.AddHours(season.HoursPerRefresh).Ticks);
         if (syncNamespace.GetNextGameEntryRefreshTime() is not { } due || due > currentTime.Now)
             return;

@@ -148,7 +148,7 @@ public class RateAppAnnouncementPanelController(RateAppAnnouncementPanelView pan
     private void OnGiftScreenAnimationFinished()
     {
         AwaitGift(false);
-        if (_playerRating < LikesIt)
+        if (_playerRating < LikesIt || !WebPages.CanOpen(rating.GetAppStoreURL()))
         {
             Exit();
             return;

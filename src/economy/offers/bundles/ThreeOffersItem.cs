@@ -104,6 +104,12 @@ public class ThreeOffersItem : Component
         if (!IAPGates.IsReadyToMakePurchases || specialOfferProduct is not { } product || campaignInstance is not { } instance
             || instance.GetCampaignData() is not { } campaign)
             yield break;
+        if (campaign.GetDurationInSeconds() > 0 && instance.GetSecondsLeft() <= 0)
+        {
+            yield return AnnouncementButtonAction.TellOver();
+            ThreeOffersPopupUIController.Inst?.Hide();
+            yield break;
+        }
         PlayClickAnimation();
         Trials.Run(AnalyticsMigrationExperimentNames.DIPS,
             () => LorvaneAnalyticsV2.SendDIPSEvent("Clicked", instance.CampaignId, campaign.campaignGroup, campaign.goal, instance.CampaignInstanceId, "",

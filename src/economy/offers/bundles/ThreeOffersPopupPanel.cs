@@ -42,8 +42,8 @@ public class ThreeOffersPopupPanel : Component
             return;
         if (currentCampaignData is not { campaignId.Length: > 0 })
             currentCampaignData = currentCampaign.GetCampaignData();
-        if (currentCampaignData?.GetDurationInSeconds() > 0 && currentCampaign.GetSecondsLeft() is >= 0 and var seconds)
-            timerText.OrNull()?.Text = TimeUtils.GetTimeString(TimeSpan.FromSeconds(seconds));
+        if (currentCampaignData?.GetDurationInSeconds() > 0 && currentCampaign.GetSecondsLeft() is var seconds)
+            timerText.OrNull()?.Text = TimeUtils.GetTimeString(TimeSpan.FromSeconds(Math.Max(seconds, 0)));
     }
 
     internal void OnDidStartShow()

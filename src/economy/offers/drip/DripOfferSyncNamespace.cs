@@ -85,7 +85,11 @@ public class DripOfferSyncNamespace : SyncDataPlayerNamespace, IDripOfferSyncNam
         Flush(null);
     }
 
-    public string TryGetCurrentDripOfferId() => currentActiveBaseDripId.Data ?? "";
+    public string TryGetCurrentDripOfferId()
+    {
+        BringBack();
+        return currentActiveBaseDripId.Data ?? "";
+    }
 
     public string TryGetCurrentCampaignInstId() => dripCampaignInstId.Data ?? "";
 
@@ -99,6 +103,16 @@ public class DripOfferSyncNamespace : SyncDataPlayerNamespace, IDripOfferSyncNam
 
     public DateTime GetActivationLocalDateTimeMidnight() =>
         FromText(activationTimeInString.Data) is { Ticks: > 0 } moment ? moment.ToLocalTime().Date : DateTime.MinValue;
+
+    /// <summary>What was bought while the clock was ahead begins now.</summary>
+    private void BringBack()
+    {
+        var early = (FromText(activationTimeInString.Data) - CurrentTime.Now()).Days;
+        if (early < 1)
+            return;
+        foreach (var text in new[] { activationTimeInString, nextCollectTimeForDrip, sequenceExpirationTime })
+            text.Data = ToText(FromText(text.Data).AddDays(-early));
+    }
 
     public DateTime GetNextCollectDateTime() => FromText(nextCollectTimeForDrip.Data);
 

@@ -30,7 +30,7 @@ public sealed class MokuBarRecipeController(IMokuBarConfigWrapper config, IMokuB
     }
 
     /// <summary>All is paid and saved before the show: whoever leaves now finds the next guest on the seat.</summary>
-    public void Serve(int seat, Action<bool> finished)
+    public void Serve(int seat, Action shown, Action<bool> finished)
     {
         var guest = Seated[seat];
         if (!Wishes.AreFulfilled(activeCustomersToIngredientsMap[seat], inventory.GetCurrentInventoryStorageAsMap())
@@ -42,7 +42,7 @@ public sealed class MokuBarRecipeController(IMokuBarConfigWrapper config, IMokuB
         inventory.DeductIngredientsFromInventoryForRecipeIndex(activeCustomersToIngredientsMap, seat);
         analytics.ServeClickAfter(guest.recipeId, guest.rewardId);
         customers.RemoveRewardedCustomerAndReplaceWithNextInQueue(Seated, seat, null);
-        rewards.ClaimAndShow(guest.rewardId, null, () => finished(true));
+        rewards.ClaimAndShow(guest.rewardId, shown, () => finished(true));
     }
 
     private void ShowOrder(int seat, MokuBarCustomerConfig customer, Dictionary<IngredientType, InventoryStorageData>? fruit)

@@ -71,7 +71,7 @@ public class MokuBarRecipeView : Component
         }, callOnFailure: true, activityIndicator: true);
         yield return SERVE_DRINK_ANIM_DURATION;
         var isDone = false;
-        controller.Serve(seat, _ => isDone = true);
+        controller.Serve(seat, main.OnPrizeShown, _ => isDone = true);
         while (!isDone)
             yield return null;
         controller.ShowSeated();

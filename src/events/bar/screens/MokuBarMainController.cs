@@ -18,6 +18,9 @@ public interface IMokuBarMainController
 
     void ToggleMainViewNavigation(bool canNavigate);
 
+    /// <summary>It lies over the bar, and Escape takes it.</summary>
+    void OnPrizeShown();
+
     /// <summary>Once every guest has had a drink, the bar closes.</summary>
     void CheckForEventCompletionAndShowCongratsView();
 
@@ -74,13 +77,18 @@ public sealed class MokuBarMainController(IUiFullScreenManager fullScreenManager
             PauseBackButtonEvent();
     }
 
+    public void OnPrizeShown() => ResumeBackButtonEvent();
+
     public void CheckForEventCompletionAndShowCongratsView()
     {
         if (!rewards.AreAllCustomersRewarded())
             return;
         ToggleMainViewNavigation(false);
-        MokuBarCongratsView.LoadAndCall(view => Play(view, () => rewards.ClaimFinalReward(
-            () => MokuBarOutroView.LoadAndCall(last => Play(last, OnExitClicked), callOnFailure: true, activityIndicator: true))), callOnFailure: true, activityIndicator: true);
+        MokuBarCongratsView.LoadAndCall(view => Play(view, () => rewards.ClaimFinalReward(OnPrizeShown, () =>
+        {
+            PauseBackButtonEvent();
+            MokuBarOutroView.LoadAndCall(last => Play(last, OnExitClicked), callOnFailure: true, activityIndicator: true);
+        })), callOnFailure: true, activityIndicator: true);
     }
 
     public void SeatFirstCustomers()

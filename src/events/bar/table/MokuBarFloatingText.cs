@@ -23,11 +23,14 @@ public class MokuBarFloatingTextView : Component
 {
     private const float FLOATING_TEXT_ANIMATED_LOCAL_HEIGHT = 50;
     private const float Seconds = 0.5f;
+    private const float Apart = 0.35f;
 
     public UrlToUIImage? ingredientImage;
 
     /// <summary>Each fruit gets a copy, for several may land at once.</summary>
     public GameObject? fruitPointGroup;
+
+    private double nextRise;
 
     public static void LoadAndCall(Action<MokuBarFloatingTextView?>? action, bool callOnFailure, bool activityIndicator) =>
         Sole<MokuBarFloatingTextView>.Use(action, callOnFailure, activityIndicator);
@@ -39,10 +42,13 @@ public class MokuBarFloatingTextView : Component
         var point = Instantiate(fruitPointGroup!, Transform);
         var picture = point.GetComponentInChildren<UrlToUIImage>(true)!;
         picture.url = ingredient!.ingredientImageUrl;
+        var wait = Math.Max(0, nextRise - Clock.Time);
+        nextRise = Clock.Time + wait + Apart;
         UpdateMgr.Inst.StartSequence(GameObject, DoRise());
 
         IEnumerator DoRise()
         {
+            yield return (float)wait;
             point.SetActive(true);
             yield return picture.DownloadImage();
             var from = point.Transform.LocalPosition;

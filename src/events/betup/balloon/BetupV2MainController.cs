@@ -4,6 +4,7 @@ public interface IBetupV2MainView : IBetupV2ScreenView
 
     void SetPointsEarned(int beforePoints, int afterPoints);
 
+    /// <param name="island">Where the next game is played; null after the last one.</param>
     void ShowLocation(IslandInfo? island);
 
     void PlayRewardCollected(int rewardPoints, Action onFinish);
@@ -32,7 +33,8 @@ public sealed class BetupV2MainController(IBetUpV2Service betupV2, IBetupV2Level
         if (_betupV2.GetRewardsCfg(EventId) is [.., { pointsRequired: > 0 and var last }] rewards)
             _view.SetRewardsMeter((float)before / last, (float)total / last, rewards, isOverview);
         _view.SetPointsEarned(before, total);
-        _view.ShowLocation(IslandManager.Inst.OrNull()?.GetIslandInfoThroughLevelNum(_betupV2.GetCuratedTrack(EventId), _betupV2.GetCuratedLevel(EventId), true));
+        _view.ShowLocation(HasNextGame
+            ? IslandManager.Inst.OrNull()?.GetIslandInfoThroughLevelNum(_betupV2.GetCuratedTrack(EventId), _betupV2.GetCuratedLevel(EventId), true) : null);
     }
 
     protected override void CelebrateReward(int points, Action onFinish) => _view!.PlayRewardCollected(points, onFinish);

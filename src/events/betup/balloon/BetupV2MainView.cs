@@ -12,6 +12,7 @@ public class BetupV2MainView : BetupV2ScreenView, IBetupV2MainView
 
     public Label? totalPointsTxt;
     public BetupV2MainMeterView? meterView;
+    public GameObject? nextTable;
     public Label? islandName;
     public Image? islandImg;
 
@@ -50,6 +51,7 @@ public class BetupV2MainView : BetupV2ScreenView, IBetupV2MainView
 
     public void ShowLocation(IslandInfo? island)
     {
+        nextTable?.SetActive(island != null);
         islandName?.Text = island?.islandName ?? "";
         islandImg?.Sprite = island?.islandSprite;
     }

@@ -47,6 +47,10 @@ public abstract class BetupV2ScreenController<T>(IBetUpV2Service betupV2, IBetup
 
     protected abstract bool IsForAnimalSanctuary { get; }
 
+    protected bool HasNextGame => !IsComplete && _betupV2.GetGamesLeft(EventId) > 0;
+
+    private bool IsComplete => _betupV2.TotalPointsEarned >= _betupV2.GetMaxPoints(EventId, IsForAnimalSanctuary);
+
     /// <summary>A map that opens anew gives what the event still owes.</summary>
     protected override object? ShowConfigBeneath =>
         _betupV2.GetPrizeOfPastEvent() == null ? null : new IslandController.ShowConfig { triggerIslandMapLoadDips = false };
@@ -121,7 +125,7 @@ public abstract class BetupV2ScreenController<T>(IBetUpV2Service betupV2, IBetup
     {
         var left = _betupV2.GetGamesLeft(EventId);
         (_btnState, var key) = _betupV2.IsPendingReward() ? (UIState.reward_ready, "betupv2_reward_ready")
-            : _betupV2.TotalPointsEarned >= _betupV2.GetMaxPoints(EventId, IsForAnimalSanctuary) ? (UIState.complete, "betupv2_complete")
+            : IsComplete ? (UIState.complete, "betupv2_complete")
             : left > 0 ? (UIState.play, left == 1 ? "betupv2_games_left_singular" : "betupv2_games_left_plural")
             : (UIState.max_games_reached, "betupv2_max_games_reached");
         _view!.SetButtonText(Text.Inst.TranslateIfContains(key, [$"{left}"]));

@@ -27,6 +27,10 @@ public class VidoruvurevLivesTimerView : Component
         controller.RegisterTimer(this);
     });
 
+    /// <summary>Hearts that should take longer than they do were lost by a clock that was ahead.</summary>
+    private static TimeSpan TimeLeft => Document.LivesTimerEndTime - CurrentTime.NowUTC() is var left
+        && Services.Of<IVidoruvurevDbWrapper>().GetActiveEventGeneralConfig() is { } rules && left.TotalMinutes > rules.LivesRefillTimer ? TimeSpan.Zero : left;
+
     protected override void OnEnabled() => SetShouldUpdate(!Document.HasLivesRemaining());
 
     protected override void OnStep()
@@ -34,7 +38,7 @@ public class VidoruvurevLivesTimerView : Component
         if (!shouldUpdate || controller == null || Document.HasLivesRemaining() || lastSecond == CurrentTime.CurrentSecond)
             return;
         lastSecond = CurrentTime.CurrentSecond;
-        var left = timerTexts!.GetTimerText(Document.LivesTimerEndTime - CurrentTime.NowUTC());
+        var left = timerTexts!.GetTimerText(TimeLeft);
         if (left != timerTexts.ExpiredTextKey)
         {
             timerText!.Text = Text.Inst.TranslateIfContains(TIMER_TEXT, [left]);

@@ -24,12 +24,18 @@ public class EndOfWorldLeaderboardView : PlacesScreen
         TitleSubTypeText?.Text = Text.Inst.TranslateIfContains(config?.SubTypeTextKey ?? "");
         GoalDescText?.Text = Text.Inst.TranslateIfContains(goal?.descKey ?? "???");
         GenericLeaderboardVisualsDB.Inst?.GetEndOfWorldVisualConfig(board.ProgressType)?.ShowOn(GoalImage);
-        Services.Of<IGetGenericLeaderboardPlayerRankings>().GetRankings(board, rankings =>
-        {
-            if (this.Exists() && rankings != null)
-                Show(board, rankings);
-        });
+        AskForPlaces(board);
     }
+
+    private void AskForPlaces(GenericLeaderboardEvent board) => Services.Of<IGetGenericLeaderboardPlayerRankings>().GetRankings(board, rankings =>
+    {
+        if (!this.Exists())
+            return;
+        if (rankings != null)
+            Show(board, rankings);
+        else
+            AskAgainWhileShown(() => AskForPlaces(board));
+    });
 
     protected override string GetTimeText() =>
         Manager.GetEndDate() is { } end ? Services.Of<ITimeUtils>().GetTimeUntilEndDateString_V2_Localized(end) : "";

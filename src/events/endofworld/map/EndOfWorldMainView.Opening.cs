@@ -17,6 +17,7 @@ public partial class EndOfWorldMainView
     private IEndOfWorldLevelNode? zuvsTreasureInitialNode;
     private IEndOfWorldLevelNode? zuvsTreasureTargetNode;
     private IEndOfWorldMilestoneNode? pendingMilestoneNode;
+    private CoroutineHandle? newDay;
     private bool shouldDoFinalViewAction;
 
     public void PreventIslandViewFinalAction() => shouldDoFinalViewAction = false;
@@ -56,12 +57,17 @@ public partial class EndOfWorldMainView
         while (IslandSelectorController.IsShowing)
             yield return null;
         IsShowFlowFinished = true;
-        if (shouldDoFinalViewAction && config.IsIslandViewState)
+        if (!config.IsIslandViewState)
+            yield break;
+        if (shouldDoFinalViewAction)
             DoFinalAction(config);
+        UpdateMgr.Inst.StartSequence(ref newDay, GameObject, NewDay.Await(LeaveByBackButton, () => endOfWorldShowConfig == config, IsShowing, ComeAgain));
     }
 
     private static void ShowAnnouncement(string id) =>
         AnnouncementController.Inst.OrNull()?.ShowAnnouncementById(id, showErrorPopupOnTimeout: true, triggerType: DIPSTriggerType.INVALID);
+
+    private void ComeAgain() => manager.ShowMainView(EndOfWorldMainViewShowState.IslandView_Idle, null, EndOfWorldShowViewSource.NotDefined);
 
     private IEnumerator DoRelocateTreasure(IMoveableLevelMarker marker)
     {

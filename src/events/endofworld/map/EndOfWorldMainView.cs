@@ -53,8 +53,7 @@ public partial class EndOfWorldMainView : ScrollingMapView, IEndOfWorldMainView
         }
         if (!app.IsStartingGame)
             analytics.SendMainUiOpenedAnalytic(EndOfWorldShowViewSource.NotDefined);
-        Services.Of<IMapNodeIndicatorsController>().HideAllIndicators();
-        manager.HideMulitplierIndicator();
+        HideIndicators();
         FindNodes();
         foreach (var part in uiGameObjects)
             part.SetActive(config.IsIslandViewState);
@@ -131,8 +130,20 @@ public partial class EndOfWorldMainView : ScrollingMapView, IEndOfWorldMainView
     protected override void OnDidStartShow()
     {
         base.OnDidStartShow();
-        if (IsMapViewState)
-            (CurrentProgressNode as IEndOfWorldLevelNode)?.ShowAnyIndicatorsOnNode();
+        if (!IsMapViewState || CurrentProgressNode is not IEndOfWorldLevelNode node)
+            return;
+        node.ShowAnyIndicatorsOnNode();
+        FollowWhileShown(() => string.Join(' ', Services.Of<IFeatureIndicatorManager>().GetIndicatorsForEndOfWorldNode(node)), () =>
+        {
+            HideIndicators();
+            node.ShowAnyIndicatorsOnNode();
+        });
+    }
+
+    private void HideIndicators()
+    {
+        Services.Of<IMapNodeIndicatorsController>().HideAllIndicators();
+        manager.HideMulitplierIndicator();
     }
 
     private void BuildStrip()

@@ -68,6 +68,8 @@ public abstract partial class HubOptInCardView : HubCardBaseView, IHubOptInCardV
 
     public event Action? CardDismissed;
 
+    public bool HasPrize => this.Exists() && CollectButton.OrNull()?.ActiveSelf == true;
+
     public virtual void InitOptInForEvent(IOptInConfig config, IEventHubBaseView eventHubBaseView)
     {
         RegisterWithViewManager();

@@ -17,6 +17,9 @@ public interface IHubOptInCardView : IHubCardBaseView
 
     event Action? CardDismissed;
 
+    /// <summary>Something is there to be collected, whether the card stands in the middle or not.</summary>
+    bool HasPrize { get; }
+
     void SetEventInProgressImageObjectVisible(bool isVisible);
 
     /// <param name="isFromController">The card only changes its face.</param>

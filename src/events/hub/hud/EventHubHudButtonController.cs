@@ -48,6 +48,7 @@ public sealed class EventHubHudButtonController(IEventHubFeatureConfig config, I
     {
         _view.ViewClicked += Click;
         badgeNotificationController.Init(_view);
+        Follow(ListEvents, ButtonAboutToShow);
     }
 
     protected override void ViewDestroyed() => _view.ViewClicked -= Click;
@@ -60,8 +61,12 @@ public sealed class EventHubHudButtonController(IEventHubFeatureConfig config, I
         if (!config.IsEnabled())
             return;
         badgeNotificationController.UpdateNotificationCounts();
-        _view.SetEventInfoViews(eventHubCardSorter.Sort(eventHubCardCreator.GetAllCardCreationEntries(true, false, null)));
+        _view.SetEventInfoViews(eventHubCardSorter.Sort(GetEvents()));
     }
+
+    private List<CardCreationEntry> GetEvents() => eventHubCardCreator.GetAllCardCreationEntries(true, false, null);
+
+    private string ListEvents() => _view.IsShowing() ? string.Join(' ', GetEvents().Select(static entry => entry.GoalId)) : "";
 }
 
 /// <summary>Counts what waits in the hub whenever its button comes.</summary>

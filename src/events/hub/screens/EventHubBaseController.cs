@@ -35,6 +35,9 @@ public abstract partial class EventHubBaseController<ViewType>(IUiFullScreenMana
 
     public string ExitSource { get; private set; } = "";
 
+    /// <summary>They are being made, and the first one moves to its place.</summary>
+    protected bool IsShowingCards => _displaying is { IsDone: false };
+
     /// <summary>With more than two cards the first stands in the middle of three.</summary>
     private bool ShouldDisplayCardsWithVisualPriority => _cardsToCreate.Count > 2;
 
@@ -72,7 +75,8 @@ public abstract partial class EventHubBaseController<ViewType>(IUiFullScreenMana
     {
         _messenger.HubCardDismissed -= OnHubCardDismissed;
         _messenger.HubCardDismissed += OnHubCardDismissed;
-        _updateMgrService.StartSequence(ref _displaying, DoCreateAndInitEventDisplays());
+        ShowCards();
+        _view!.FollowWhileShown(FindPrize, () => FindPrize()?.CenterOnCard());
     }
 
     protected virtual void OnShowFinished()
@@ -86,6 +90,8 @@ public abstract partial class EventHubBaseController<ViewType>(IUiFullScreenMana
         _view?.ClearContent();
         _eventItemsCreated = 0;
     }
+
+    protected void ShowCards() => _updateMgrService.StartSequence(ref _displaying, DoCreateAndInitEventDisplays());
 
     protected void ResetCardsToCreate() => _cardsToCreate.Clear();
 
@@ -106,6 +112,10 @@ public abstract partial class EventHubBaseController<ViewType>(IUiFullScreenMana
         CheckForNoEventCardsToDisplay();
         OnCardCreationEvent?.Invoke(_cardsToCreate);
     }
+
+    /// <summary>What the player has just won comes to the middle, unless a prize stands there already.</summary>
+    private IHubOptInCardView? FindPrize() => _displaying is { IsDone: false } ? null
+        : _cardsToCreate.Select(static entry => entry.CurrentCardView).Where(static card => card is { HasPrize: true }).MaxBy(static card => card!.IsCentered);
 
     private IEnumerator DoCreateAndInitEventDisplays()
     {

@@ -66,6 +66,11 @@ public sealed class EventHubMainController(IUiFullScreenManager fullScreenManage
         _view.ToggleEventCardUnlockedUI(isEmptyOnPurpose);
         base.OnShowStarted();
         _messenger.SendRefreshInventoryEvent();
+        _view.FollowWhileShown(HasNewcomers, () =>
+        {
+            if (HasNewcomers())
+                ShowCards();
+        });
     }
 
     protected override void OnShowFinished()
@@ -118,6 +123,10 @@ public sealed class EventHubMainController(IUiFullScreenManager fullScreenManage
         if (!_newOnboardingConfig.ShouldHideNoEventCardForEventCenterMainUI())
             _view?.CreateEmptyHubCard();
     }
+
+    /// <summary>Events that have begun since the cards were made. What the player has joined meanwhile has its card.</summary>
+    private bool HasNewcomers() => !IsShowingCards && eventHubCardCreator.GetAllCardCreationEntries(true, true, null)
+        .Exists(entry => !entry.IsOptedIn && !_cardsToCreate.Exists(card => card.GoalId == entry.GoalId));
 
     private void Unsubscribe()
     {

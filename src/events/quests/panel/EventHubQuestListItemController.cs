@@ -200,8 +200,18 @@ public partial class EventHubQuestListItemController(
             _view!.SetTimer(left.TotalDays > LongestCountdownDays ? TimeSpan.Zero : left);
             yield return 1f;
         }
+        // How far the others came only the backend knows.
+        if (IsClubSlot)
+            clubQuests.SyncClubQuest((_, _) => ShowEnd());
+        else
+            ShowEnd();
+
         // The next state stops this routine, so it begins a frame later, from outside.
-        updateMgr.DelayedCall(0, Refresh);
+        void ShowEnd() => updateMgr.DelayedCall(0, () =>
+        {
+            if (!_destroyed)
+                Refresh();
+        });
     }
 
     private IEnumerator DoWaitForMoreQuests()

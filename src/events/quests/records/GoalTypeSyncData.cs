@@ -15,7 +15,7 @@ public class GoalTypeSyncData : SyncClassBaseData
         get
         {
             lastActivateTime.Data ??= TextOf(DateTime.MinValue);
-            return TimeUtils.GetDateTimeFromString(lastActivateTime.Data, TimeUtils.DefaultTimeZone.UTC);
+            return lastActivateTime.Corrected(CurrentTime.Now());
         }
         set => lastActivateTime.Data = TextOf(value);
     }

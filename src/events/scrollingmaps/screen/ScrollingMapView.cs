@@ -116,14 +116,14 @@ public abstract partial class ScrollingMapView : FullScreenView, IStripScreen
             WaitShow();
             return;
         }
+        StopFollowing();
         OnDidStartShow();
         OnDidFinishShow();
     }
 
     protected override void OnDidStartShow()
     {
-        if (Raycaster is { } raycaster)
-            raycaster.Enabled = ShouldEnableRaycaster;
+        AnswersTouches = ShouldEnableRaycaster;
         scrollingListView!.SetScrollRectEnabled(ShouldEnableRaycaster);
         base.OnDidStartShow();
         AddEventForBackButton(StayWhileOpening);

@@ -38,16 +38,13 @@ public sealed class SeasonalEventHudButtonAlternateController(ISeasonalEventConf
             genericDialog.Alert(ACCESS_ERROR_TITLE, ACCESS_ERROR_MESSAGE);
     }
 
-    /// <summary>A button whose event has ended goes, and comes back with the next. One that was hidden while its event couldn't be told comes back, too.</summary>
+    /// <summary>The next event may look otherwise.</summary>
     protected override void OnTick()
     {
-        if (_currentlyShownEvent?.IsActive() == false && !HasSomethingToDo)
-        {
-            SeasonalEventMainView.UnloadCurrentPrefabInstance();
-            _view.HideView();
-            _currentlyShownEvent = null;
-        }
-        if (DoesHUDStateAllowShow() && !_view.IsShowing() && HasSomethingToDo)
-            ShowOrHideBasedUponCurrentState();
+        if (_currentlyShownEvent?.IsActive() != false || HasSomethingToDo)
+            return;
+        SeasonalEventMainView.UnloadCurrentPrefabInstance();
+        _view.HideView();
+        _currentlyShownEvent = null;
     }
 }

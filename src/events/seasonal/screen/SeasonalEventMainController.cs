@@ -68,8 +68,14 @@ public sealed class SeasonalEventMainController(IUiFullScreenManager uiPerforman
         foreach (var theme in themes)
             _preGameBackground.PreloadSpecificBackground(new BackgroundIdentifier(LorvaneActiveGameInfo.LorvaneGameType.SeasonalEvent, theme));
         view.SetParticleFxVisible(true);
+        ShowStakes();
+        view.FollowWhileShown(() => BetUp?.GetCurEventFromCalendar()?.Id, ShowStakes);
+    }
+
+    private void ShowStakes()
+    {
         var betUpEvent = BetUp?.GetCurEventFromCalendar();
-        view.SetActiveBetupButton(betUpEvent != null);
+        _view!.SetActiveBetupButton(betUpEvent != null);
         if (betUpEvent != null)
             BetUp!.OptInCurEvent();
     }

@@ -41,8 +41,6 @@ public class BetterGraphicRaycaster : GraphicRaycaster
         }
     }
 
-    public override int SortOrderPriority => canvas == null ? int.MinValue : canvas.Tier.Layer;
-
     public override void Raycast(PointerEvent data, List<RaycastResult> results)
     {
         if (canvas == null || Jorn.V1_0.euInput.Inst is { } older && older.Exists() && older.IsOverCanvas(data.Position, SortOrderPriority)

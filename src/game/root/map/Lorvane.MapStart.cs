@@ -59,7 +59,7 @@ public partial class Lorvane
             yield return PresentFirstScreen();
 
         isMapSetupDone = true;
-        ClubLeaguesLocalChatMonitor.Inst.UpdateAndCheckForReminders();
+        ClubLeaguesLocalChatMonitor.Inst.CheckOnceSeasonIsKnown();
         CheckClubState();
         // From here on they follow the player from club to club.
         _ = Services.Of<IClubRaceDataService>();

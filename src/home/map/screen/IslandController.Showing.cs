@@ -6,7 +6,6 @@ using static LorvaneActiveGameInfo;
 public partial class IslandController
 {
     private const int LevelAtHome = 20;
-    private const float BetweenLooks = 5;
 
     /// <summary>A prize doesn't wait for the inbox's lesson, as offers do.</summary>
     private static bool IsWheelWaiting => Services.Of<IWheelV2DipsManager>().ShouldShowReturnAnnouncement();
@@ -133,34 +132,10 @@ public partial class IslandController
             yield break;
         yield return Locator.Inst.GetRequiredService<IFlowManager>().DoFlow(CreateFlowConfig(showCfg));
         didShowAtLeastOnce = true;
-        yield return WaitForNewDay(showCfg);
+        if (IslandBackButtonController.Inst.OrNull() is { } button)
+            yield return NewDay.Await(button.ShowExitGamePopup, () => flowing == showCfg, () => IsIdle() && !IsCovered(),
+                () => Show(new ShowConfig { trackId = showCfg.trackId, islandId = showCfg.islandId }));
     }
-
-    /// <summary>Whoever leaves the map open finds there what a new day brings, as if he had just come.</summary>
-    private IEnumerator WaitForNewDay(ShowConfig shown)
-    {
-        var (day, isAsked) = (Today, false);
-        while (flowing == shown)
-        {
-            yield return BetweenLooks;
-            if (flowing != shown || Today == day || !IsIdle() || IsCovered() || IsElsewhere)
-                continue;
-            if (isAsked)
-                Show(new ShowConfig { trackId = shown.trackId, islandId = shown.islandId });
-            else
-                // What the server gives today is known by the time the island comes up again.
-                Locator.Inst.GetRequiredService<LoginStreakController>().SyncLoginStreakIfNotAlready();
-            isAsked = true;
-        }
-    }
-
-    /// <summary>The gift comes with the player's own midnight, events with that of the calendar.</summary>
-    private static (DateTime, DateTime) Today =>
-        (CurrentTime.Now().ToLocalTime().Date, TimeUtils.ConvertToPacificTime(CurrentTime.Now()).Date);
-
-    /// <summary>The player looks at something that lies over the map.</summary>
-    private static bool IsElsewhere => VexoApplication.Instance is not { IsModalOrSpinner: false } application
-        || IslandBackButtonController.Inst.OrNull() is not { } button || !application.IsNextToHearBack(button.ShowExitGamePopup);
 
     private IEnumerator DoShowAndEnterLevel(ShowConfig showCfg)
     {

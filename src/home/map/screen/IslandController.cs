@@ -115,8 +115,11 @@ public partial class IslandController : ValidatedMonoBehaviourWithAssetRefs, ICo
         GetComponentInChildren<IslandTrail>(true)?.Generate(IslandInfo);
         IslandCtrls.Add(this);
         uiPerformanceManager.RegisterFullScreen(this);
-        this.Follow(() => IsShowing() ? IslandMapNodeIndicatorManager.Describe(trackID, islandPanel!) : null, UpdateIndicators);
     }
+
+    /// <summary>Events begin and end while the player looks at the island. At the table nobody asks.</summary>
+    protected override void OnFirstStep() =>
+        islandPanel.OrNull()?.Follow(() => IslandMapNodeIndicatorManager.Describe(trackID, islandPanel!), UpdateIndicators);
 
     protected override void OnDestroyed()
     {

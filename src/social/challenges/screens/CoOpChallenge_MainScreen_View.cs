@@ -6,7 +6,7 @@ public abstract class CoOpChallengeMainScreen : Component
 {
     private const string _fccFtueKey = "fcc_ftue_key";
 
-    /// <summary>While a friend makes up his mind or plays, one looks so often how he gets on.</summary>
+    /// <summary>While a friend makes up his mind or plays, or the backend counts, one looks so often how they get on.</summary>
     private const float SecondsBetweenLooks = 5;
 
     /// <summary>What waits for the player stands before what waits for others. The ranks of those with a clock go by it.</summary>
@@ -79,7 +79,7 @@ public abstract class CoOpChallengeMainScreen : Component
             return;
         untilNextLook = SecondsBetweenLooks;
         if (!isTold || Manager.GetActiveChallenges().Exists(static challenge => Manager.GetUIStatus(challenge) is var status
-            && (status == UIStatus.PENDING_RESPONSE || status == UIStatus.IN_PROGRESS && !Manager.MyTurn(challenge))))
+            && (status is UIStatus.PENDING_RESPONSE or UIStatus.PENDING_SERVER_RESULT || status == UIStatus.IN_PROGRESS && !Manager.MyTurn(challenge))))
             Manager.SyncChallengesFromServer(isTold || hasFailed ? null : OnSynced);
     }
 

@@ -5,6 +5,7 @@ public abstract class FriendSectionView : Component
     public GameObject? LoadingIndicator;
 
     private IFriendCenterUpdateService? _updater;
+    private CoroutineHandle? _news;
 
     /// <summary>When the player opened the page the last time. What has changed since stays new as long as it is open.</summary>
     public DateTime LastLook { get; private set; }
@@ -24,9 +25,15 @@ public abstract class FriendSectionView : Component
         LastLook = Locator.Inst.GetRequiredService<IBadgeNotificationTracker>().GetDateKeyWasLastCleared(NewsKey);
         Updater.OnUpdated += OnUpdated;
         Updater.UpdateIfOld();
+        // Friends answer and give while the page is open.
+        _news = this.Follow(static () => CurrentTime.Now().Minute, Updater.UpdateIfOld);
     }
 
-    protected override void OnDisabled() => Updater.OnUpdated -= OnUpdated;
+    protected override void OnDisabled()
+    {
+        Updater.OnUpdated -= OnUpdated;
+        _news?.Stop();
+    }
 
     protected abstract void Refresh();
 

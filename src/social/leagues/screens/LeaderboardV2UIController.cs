@@ -130,10 +130,13 @@ public class LeaderboardV2UIController : UIBaseController, ILoopScrollRectViewHe
         var running = LeaderboardV2Manager.GetCurrentEvent();
         EnableLeaderboardRewardsBoostEfx(running is { IsRewardsBoostEnabled: true });
         if (running != null)
-            LeaderboardV2Network.GetAllPlayerScores(running.eventGroupId, CurLeagueId, (players, error) => Take(running, players, error));
+            AskForPlaces(running);
         else
             ShowMessage("leaderboardv2_next_event");
     }
+
+    private void AskForPlaces(LeaderboardV2Event running) =>
+        LeaderboardV2Network.GetAllPlayerScores(running.eventGroupId, CurLeagueId, (players, error) => Take(running, players, error));
 
     /// <summary>The prize of the week before comes as soon as its places are final, as by the league's button.</summary>
     private void TakeReward()
@@ -164,11 +167,14 @@ public class LeaderboardV2UIController : UIBaseController, ILoopScrollRectViewHe
         if (error != null || players is null or [])
         {
             ShowMessage(error != null ? "server_busy_msg_label" : "leaderboardv2_no_players");
-            if (error == null && league != null)
+            if (error != null)
+                AskAgainWhileShown(() => AskForPlaces(running));
+            else if (league != null)
                 ShowPrizes(league);
             return;
         }
         loadingPrefabInst.OrNull()?.SetActive(false);
+        msgText!.GameObject.SetActive(false);
         contentObj!.SetActive(true);
         allItemData.Clear();
         allItemData.AddRange(players.Select((player, place) => Describe(player, league, place == players.Length - 1)));

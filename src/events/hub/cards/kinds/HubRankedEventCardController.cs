@@ -40,8 +40,19 @@ public sealed class HubRankedEventCardController(IAnnouncementCfgCollection anno
     /// <summary>The others went on while he was away, and what he collects is for the last place.</summary>
     protected override void EventExpired()
     {
+        EnterAtLast();
         base.EventExpired();
         rankDisplay.AskForFinalPlace();
+    }
+
+    /// <summary>Who had won his way in raced along, whether he said that he was ready or not.</summary>
+    private void EnterAtLast()
+    {
+        if (questSnapshot is not { } quest || !Local.DidCompleteQualifierGoal(quest.goalId) || !Local.NeedsToQualifyForMainGoal(quest.goalId))
+            return;
+        Local.GetQualifierGoalSyncData(quest.goalId)!.Deactivate();
+        qualifier.Update();
+        rankDisplay.Update();
     }
 
     protected override void UpdateVisualsOnView(IEventQuestHubConfig config)

@@ -51,6 +51,7 @@ public sealed class HubRankedEventCardRankDisplayController
     private RankedEventLocalPlayerData local = null!;
     private bool inited;
     private bool isEventCard;
+    private CoroutineHandle? news;
 
     /// <param name="isCard">Only a card counts as seen.</param>
     public void Init(IQuestDisplaySnapshot quest, IRankDisplayView rankView, bool isCard)
@@ -64,11 +65,14 @@ public sealed class HubRankedEventCardRankDisplayController
         view.SetRankText("");
         if (!local.DidCompleteQualifierGoal(snapshot.goalId))
             return;
-        // The others run on while the game is open.
-        if (isCard)
-            Services.Of<IRankedEventGetRank>().UpdateFromServer(PlayerData.GetPlayerData().userId ?? "", snapshot.goalId, null);
-        else
+        if (!isCard)
+        {
             local.UpdateRankForFirstTime(snapshot.goalId);
+            return;
+        }
+        // The others run on while the game is open.
+        AskForPlace();
+        news = (view as Component).OrNull()?.Follow(static () => CurrentTime.Now().Minute, AskForPlace);
     }
 
     public void Update()
@@ -85,8 +89,11 @@ public sealed class HubRankedEventCardRankDisplayController
             return;
         view.ToggleUpObject(false);
         view.ToggleDownObject(false);
-        Services.Of<IRankedEventGetRank>().UpdateFromServer(PlayerData.GetPlayerData().userId ?? "", snapshot.goalId, null);
+        AskForPlace();
     }
+
+    private void AskForPlace() =>
+        Services.Of<IRankedEventGetRank>().UpdateFromServer(PlayerData.GetPlayerData().userId ?? "", snapshot.goalId, null);
 
     private bool IsSeen => local.LastSeenEvent == snapshot.goalId;
 
@@ -120,6 +127,7 @@ public sealed class HubRankedEventCardRankDisplayController
         if (!inited)
             return;
         local.RankUpdated -= OnRankUpdated;
+        news?.Stop();
         inited = false;
     }
 }

@@ -89,7 +89,7 @@ public abstract class Renderer : Component
     {
         var isOnWindow = canvas.Exists() && canvas.Tier.IsOnWindow;
         var viewer = isOnWindow ? canvas!.EventCamera : camera;
-        return isOnWindow == (camera == null) && viewer?.Shows(GameObject.Layer) != false;
+        return isOnWindow == (camera == null) && (viewer == null || viewer.Shows(GameObject.Layer));
     }
 
     internal void DrawInto(DrawnFrame frame)

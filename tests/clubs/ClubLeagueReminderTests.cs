@@ -49,6 +49,21 @@ public sealed class ClubLeagueReminderTests : IDisposable
         Assert.Equal("demotion", Check());
     }
 
+    [Fact]
+    public void AtTheStartTheNewsWaitUntilTheSeasonIsKnown()
+    {
+        PlayerData.GetPlayerData().clubLeaguesPlayerData = new ClubLeaguesPlayerData { lastKnownRank = 7 };
+        (season.League, season.Rank, season.IsKnown) = (0, 4, false);
+        monitor.CheckOnceSeasonIsKnown();
+        Assert.Equal("", Hear());
+        season.IsKnown = true;
+        foreach (var told in new[] { "rank promotion", "" })
+        {
+            ClubsOperationManager.Inst.TellPerksSynced(null);
+            Assert.Equal(told, Hear());
+        }
+    }
+
     /// <summary>What the server is asked and told next is about its own messages.</summary>
     [Fact]
     public void ALineOfOnesOwnIsNewAndUnknownToTheServer()
@@ -69,6 +84,11 @@ public sealed class ClubLeagueReminderTests : IDisposable
     private string Check()
     {
         monitor.UpdateAndCheckForReminders();
+        return Hear();
+    }
+
+    private string Hear()
+    {
         var page = new ChatMessagesPagingModel();
         chat.MoveLocalMessagesTo(page, Club);
         return string.Join(' ', page.messages!.Reverse().Select(static line => KindOf(line.content!)));
@@ -84,6 +104,8 @@ public sealed class ClubLeagueReminderTests : IDisposable
         public int League { get; set; }
 
         public int Rank { get; set; }
+
+        public bool IsKnown { get; set; } = true;
 
         public int GetLeagueId() => League;
 
@@ -105,7 +127,7 @@ public sealed class ClubLeagueReminderTests : IDisposable
 
         public bool IsQualified() => true;
 
-        public bool CanUpdate() => true;
+        public bool CanUpdate() => IsKnown;
 
         public List<IClubPerkRankModel> GetRankings() => [];
 

@@ -40,7 +40,7 @@ public sealed class ChainRoadTests : IDisposable
         later.Click("event hub button/panel/button");
         later.FindBoat<ChainedEventsCardView>();
         later.Step(120);
-        Assert.Null(later.Find("buttons/collect"));
+        Assert.False(SceneManager.FindComponents<ChainedEventsCardView>().Single().HasPrize);
         Assert.Equal((wilds + 2, 1, "2 / 5"), (Wilds, Chain.GetRewardIndex, Chain.GetCurrToTargetProgressionStatus()));
         later.AssertContent();
     }

@@ -62,14 +62,14 @@ public sealed class ClubRaceRoadTests : IDisposable
         Assert.DoesNotContain(boats.SelectMany((one, place) => boats.Skip(place + 1).Select(other => one - other)),
             way => MathF.Abs(way.x) < sea.minXDistanceBetweenBoats && MathF.Abs(way.y) < sea.minYDistanceBetweenBoats);
 
-        Play("whole/shield");
-        Until("the shield has grown", () => Me!.defensePoints > 0 && player.Find("whole/attack") != null);
-        player.Click("whole/attack");
-        player.StepUntil("pictures explain attacks before the game", () => RoadPlayer.IsBeforeLevel && player.Find(Introduced) != null);
+        player.Click("whole/shield");
+        player.StepUntil("pictures explain shields before the game", () => RoadPlayer.IsBeforeLevel && player.Find(Introduced) != null);
         player.Step(60);
         player.PressBack();
         player.Step(60);
         Assert.True(RoadPlayer.IsBeforeLevel);
+        Play("whole/shield");
+        Until("the shield has grown", () => Me!.defensePoints > 0 && player.Find("whole/attack") != null);
         Play("whole/attack");
         Until("there are coconuts", () => Me!.attackPoints > 0 && player.Find("whole/sail") != null);
         Assert.Equal(2, Race.PlaysRemainingToday());

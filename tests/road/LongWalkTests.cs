@@ -14,8 +14,7 @@ public sealed class LongWalkTests(ITestOutputHelper output) : IDisposable
     private const int MostSteps = 200;
 
     /// <summary>In the order of preference.</summary>
-    private static readonly string[] WaysOn =
-        ["buttons/next", "buttons/retry", "play/button", "/collect", RoadPlayer.MarkedWay, "/ok", "/close", "/cancel"];
+    private static readonly string[] WaysOn = ["buttons/next", "buttons/retry", "play/button", RoadPlayer.DailyGift, .. RoadPlayer.WaysOut];
     private static readonly string[] WaysToCoins =
         [RoadPlayer.MarkedWay, "content/collect", "/ok", "/close", "UI_FreeCoinsButton/panel/button"];
 
@@ -74,7 +73,13 @@ public sealed class LongWalkTests(ITestOutputHelper output) : IDisposable
             player.DigUpTreasure();
             return;
         }
-        player.NameAnimal();
+        // The guide leads whoever has come so far to the animals, and doesn't let him go before he knows them.
+        if (player.Find("gift/window/collect") != null)
+        {
+            Keeper.LearnAll(player);
+            Keeper.GoHome(player);
+            return;
+        }
         var isPoor = RoadPlayer.Coins < EnoughCoins && !Lorvane.Inst!.isPlayingGame;
         // Who has no coins comes back when the chest has filled.
         if (isPoor)

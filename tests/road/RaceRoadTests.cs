@@ -94,6 +94,19 @@ public sealed class RaceRoadTests : IDisposable
     }
 
     [Fact]
+    public void StandingsComeAsSoonAsTheLineIsBack() => RoadPlayer.PlayWithoutHub(Level, folder, clock, static player =>
+    {
+        GoalSyncNamespace.Inst.ActivateSpecialEventOptInGoal("ranked270101");
+        RoadPlayer.OnTheWay = static _ => Server.Trouble.NoConnection;
+        player.Click("race button/panel/button");
+        player.StepUntil("the standings open", static () => RankedEventLeaderboardView.Inst != null);
+        player.Step(300);
+        Assert.Equal(0, RankedEventLeaderboardView.Inst!.NumOfItems());
+        RoadPlayer.OnTheWay = null;
+        player.StepUntil("the standings come", static () => RankedEventLeaderboardView.Inst?.NumOfItems() > 0);
+    });
+
+    [Fact]
     public void WithoutAHubAButtonLeadsToTheStandings() => RoadPlayer.PlayWithoutHub(Level, folder, clock, static player =>
     {
         GoalSyncNamespace.Inst.ActivateSpecialEventOptInGoal("ranked270101");

@@ -38,6 +38,8 @@ public sealed class RetryRoadTests : IDisposable
         player.WasteStock();
         player.PlayLevel();
         Assert.False(LorvaneResults.Inst!.wonLastGame);
+        // The guide stands before them.
+        Assert.Null(LorvaneResults.Inst.GetComponent<Canvas>()!.RaisedTo);
         player.Click("buttons/retry");
         player.Click("Event Progress/panel/on");
     }

@@ -7,7 +7,7 @@ internal sealed partial class RoadPlayer
     private const string StoryGoesOn = "Story Stage/go on";
 
     /// <summary>What leads out of dialogs and screens, in the order of trying. A screen that calls it otherwise marks it.</summary>
-    private static readonly string[] WaysOut = [MarkedWay, "/close", "/ok", "/cancel", "/collect", "/collect/button", "/exit", BackToWheel, "buttons/no", "film cards/panel/one"];
+    public static readonly string[] WaysOut = [MarkedWay, "/close", "/ok", "/cancel", "/collect", "/collect/button", "/exit", BackToWheel, "buttons/no", "film cards/panel/one"];
 
     /// <summary>Whether a button of the map leads to another screen, without ending the game.</summary>
     public static bool IsDoor(string button) => button.EndsWith("panel/button", StringComparison.Ordinal) || button.EndsWith("Suitcase/case", StringComparison.Ordinal);
@@ -35,7 +35,9 @@ internal sealed partial class RoadPlayer
                 DigUpTreasure();
             else if (WaysOut.Select(Find).FirstOrDefault(static button => button != null) is { } wayOut)
             {
-                NameAnimal();
+                // An animal has to be given a name before one may go.
+                if (Find("naming(Clone)/ask/dice") is { } dice)
+                    Click(dice);
                 Click(wayOut);
             }
             else if (CanPlay)
@@ -50,13 +52,6 @@ internal sealed partial class RoadPlayer
             }
         }
         Assert.Fail($"The map doesn't come back: {Describe()}");
-    }
-
-    /// <summary>One that was rescued has to be given a name before one may go.</summary>
-    public void NameAnimal()
-    {
-        if (Find("naming(Clone)/ask/dice") is { } dice)
-            Click(dice);
     }
 
     /// <summary>

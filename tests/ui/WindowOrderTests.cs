@@ -45,6 +45,19 @@ public sealed class WindowOrderTests : IDisposable
         stage.AssertMapIsFree(opened);
     }
 
+    /// <summary>As the free coins' button before a level: what else lies around the window stays in sight.</summary>
+    [Fact]
+    public void Who_goes_with_a_window_doesnt_push_it_up()
+    {
+        var (window, button) = (windows["dialog"], windows["shop"]);
+        button.Show();
+        WindowOrder.Take(window.GetComponent<Canvas>()!, button.GetComponent<Canvas>()!);
+        window.Show();
+        stage.StepUntil(() => window.IsAlreadyIdle && button.IsAlreadyIdle);
+        Assert.Null(window.GetComponent<Canvas>()!.RaisedTo);
+        Assert.Equal("shop", Touched());
+    }
+
     /// <summary>A window that goes hides nothing that comes back below it, and one that was left alone takes its own place again.</summary>
     [Fact]
     public void What_comes_back_appears_below_the_one_that_goes()
@@ -56,8 +69,8 @@ public sealed class WindowOrderTests : IDisposable
         stage.Step(3);
         below.Show();
         stage.Step(3);
-        Assert.True(above.panel!.ActiveSelf);
-        Assert.Equal("shop", Seen());
+        Assert.True(above.panel!.ActiveSelf && below.panel!.ActiveSelf);
+        Assert.True(above.GetComponent<Canvas>()!.Tier.CompareTo(below.GetComponent<Canvas>()!.Tier) > 0);
         stage.StepUntil(() => !above.panel.ActiveSelf && below.IsAlreadyIdle);
         Assert.Null(below.GetComponent<Canvas>()!.RaisedTo);
     }
@@ -69,7 +82,7 @@ public sealed class WindowOrderTests : IDisposable
         return NameOf(hits[0].GameObject!.Transform);
     }
 
-    private string? Seen() => windows.Keys.MaxBy(name => windows[name].panel!.ActiveInHierarchy ? windows[name].GetComponent<Canvas>()!.Tier : default);
+    private string? Seen() => NameOf(Drawing.Frame.ShapesAt(Middle).First(static shape => shape is { Source: not null, Opacity: > 0.5f }).Source!.Transform);
 
     private string? NameOf(Transform part) => windows.Keys.FirstOrDefault(name => part.IsChildOf(windows[name].Transform));
 }

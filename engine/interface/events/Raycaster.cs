@@ -35,7 +35,7 @@ public class GraphicRaycaster : Raycaster
 
     public override Camera? EventCamera => Canvas?.EventCamera;
 
-    public override int SortOrderPriority => Canvas is { } canvas ? canvas.Tier.Layer : int.MinValue;
+    public override int SortOrderPriority => Canvas?.Tier.Layer ?? int.MinValue;
 
     public override void Raycast(PointerEvent data, List<RaycastResult> results)
     {
@@ -63,12 +63,13 @@ public class GraphicRaycaster : Raycaster
     /// <summary>What the order of covering needs to know of a hit; nothing if it shows its back, or if the camera leaves it out.</summary>
     protected RaycastResult? ResultFor(Graphic graphic, Vector2 pixel, Camera? camera, int index)
     {
-        if (camera?.Shows(graphic.Canvas!.GameObject.Layer) == false)
+        var tier = graphic.Canvas!.Tier;
+        if (!tier.IsOnWindow && camera?.Shows(graphic.Canvas.GameObject.Layer) == false)
             return null;
         if (IgnoreReversed && Vector3.Dot(graphic.Transform.Forward, camera == null ? Vector3.forward : camera.Transform.Forward) <= 0)
             return null;
         // Whatever a graphic does, it is drawn as far away as its outermost canvas.
-        SightLine.Through(pixel, camera).Meets(graphic.Canvas!.Root.Transform.LocalToWorld, out _, out var distance);
+        SightLine.Through(pixel, camera).Meets(graphic.Canvas.Root.Transform.LocalToWorld, out _, out var distance);
         return new RaycastResult
         {
             GameObject = IsDeaf ? GameObject : graphic.GameObject,
@@ -77,7 +78,7 @@ public class GraphicRaycaster : Raycaster
             Distance = camera == null ? 0 : distance,
             Index = index,
             Depth = graphic.Depth,
-            Tier = graphic.Canvas.Tier,
+            Tier = tier,
         };
     }
 }

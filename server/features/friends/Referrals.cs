@@ -34,7 +34,7 @@ internal sealed class Referrals : Feature
     }
 
     public override void SetBack(Call call, TimeSpan by) =>
-        call.Store.Run($"update referral set arrives = arrives - {(long)by.TotalMilliseconds} where arrives > {call.Now.ToUnixTimeMilliseconds()}");
+        call.Store.Run($"update referral set arrives = min(arrives, {call.Now.ToUnixTimeMilliseconds()})");
 
     private static Answer ForPlayer(Answer answer) => call => call.Caller == "" ? Reply.Refusal("auth failure", status: 403) : answer(call);
 

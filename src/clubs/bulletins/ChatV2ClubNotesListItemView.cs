@@ -15,7 +15,7 @@ public class ChatV2ClubNotesListItemView : Component
         Note = note;
         backgroundImage!.Color = note.IsAdminBulletin() ? adminBackgroundColor : defaultBackgroundColor;
         portrait!.SetSpriteById(note.picId, fbId: note.facebookId);
-        usernameText!.Text = note.userName ?? "";
+        usernameText!.Text = note.Author;
         msgText!.Text = note.GetText();
     }
 }

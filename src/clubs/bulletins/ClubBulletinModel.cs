@@ -108,6 +108,12 @@ public partial class ClubBulletinModel : ZOZMetaDataModel, IEquatable<ClubBullet
         return bulletinMessageArgs is { Count: > 0 } values ? ChatTexts.Fill(message, [.. values]) : message;
     }
 
+    /// <summary>Who has no name yet is called a guest.</summary>
+    public string Author => string.IsNullOrEmpty(userName) ? ChatTexts.GuestName : userName;
+
+    /// <summary>Only the game's own notes have one.</summary>
+    public string GetTitle() => ChatTexts.Plain(Text.Inst.TranslateIfContains(bulletinTitle ?? ""));
+
     public string GetKey() => CreateKey(clubId, bulletinGuid);
 
     public bool IsAdminBulletin() => requiredEditPrivilege == PRIVILEGE_LEVEL_ADMIN;

@@ -26,7 +26,7 @@ public partial class ClubInfoUIController
         }
         else
         {
-            var isOwner = mine.IsOwner(UserId);
+            var isOwner = mine.IsOwner(UserId) && mine.memberCount > 1;
             Dialogs.Confirm(isOwner ? ClubsText.CLUB_OWNER_LEAVE_TITLE : ClubsText.CLUB_LEAVE_JOIN_TITLE,
                 string.Format(Translate(Services.Of<ClubsText>().GetClubLeaveToJoinMessageKey(isOwner)), club.name), "Yes", "No", isSure =>
                 {

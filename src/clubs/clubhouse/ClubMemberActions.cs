@@ -80,7 +80,7 @@ public class ClubMemberActions : Component
         Clubs.KickMember(member.userId, (members, error) =>
         {
             waiting.Dispose();
-            if (Tell("kick", ClubsText.GENERAL_CLUB_SUCCESS_TITLE, news, error))
+            if (Tell("kick", ClubsText.DEMOTE_SUCCESS_TITLE, news, error))
                 list.UpdateClub(club, members);
         });
     });

@@ -191,6 +191,7 @@ public class ClubsText(IClubSeasonalEventManager clubSeasonalEventManager)
     public const string CLUB_LEAVE_JOIN_MSG = "club_leave_join_msg";
     public const string CLUB_LEAVE_JOIN_MSG_CSE = "club_leave_join_msg_cse";
     public const string CLUB_LEAVE_MSG = "club_leave_msg";
+    public const string CLUB_LEAVE_LAST_MSG = "club_leave_last_msg";
     public const string CLUB_LEAVE_MSG_CSE = "club_leave_msg_cse";
     public const string CLUB_LEAVE_TITLE = "club_leave_title";
     public const string CLUB_OWNER_LEAVE_MSG = "club_owner_leave_msg";
@@ -231,7 +232,7 @@ public class ClubsText(IClubSeasonalEventManager clubSeasonalEventManager)
     public bool IsClubSeasonalEventActive() => clubSeasonalEventManager.TryGetCurrentSeason() != null;
 
     /// <summary>The owner of a club with members hands it on, and should know.</summary>
-    public string GetClubLeaveMessageKey(bool owner, ClubModel club) => (owner && club.memberCount > 1, IsClubSeasonalEventActive()) switch
+    public string GetClubLeaveMessageKey(bool owner, ClubModel club) => club.memberCount < 2 ? CLUB_LEAVE_LAST_MSG : (owner, IsClubSeasonalEventActive()) switch
     {
         (false, false) => CLUB_LEAVE_MSG,
         (false, true) => CLUB_LEAVE_MSG_CSE,

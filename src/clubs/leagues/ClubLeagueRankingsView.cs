@@ -66,6 +66,7 @@ public class ClubLeagueRankingsView : ClubMainScreenChildView
         ClubLeaguesBadgeObjects.ClubLeagueBadge.CreatePrefabAtLocation(LeagueBadgeLocation, league);
         UpdateMgr.Inst.StartSequence(ref counting, GameObject, DoCount());
         UpdateMgr.Inst.StartSequence(GameObject, DoAsk());
+        FollowWhileShown(static () => ClubsCachedDataCenter.Inst.GetCurrentClubPerksModelEvenExpired()?.eventGroupId, ShowNextSeason);
         TransitionManager.TransitionOut(0.1f);
     }
 
@@ -122,6 +123,13 @@ public class ClubLeagueRankingsView : ClubMainScreenChildView
         Season.OnUpdateFinished += OnSeasonStatusUpdated;
         Season.SetShouldGetRanks(true);
         Season.Update(null, null);
+    }
+
+    private void ShowNextSeason()
+    {
+        Content!.DestroyChildren();
+        LoadingGraphic!.SetActive(true);
+        UpdateMgr.Inst.StartSequence(GameObject, DoAsk());
     }
 
     private void ShowClubs(List<IClubPerkRankModel> clubs, int league)

@@ -6,7 +6,7 @@ public class ClubCampfire : Component
     private CoroutineHandle? again;
 
     /// <summary>New ones come, and the others go on giving.</summary>
-    protected override void OnFirstStep() => this.Follow(static () => CurrentTime.Now().Minute, () => CallTogether(true));
+    protected override void OnFirstStep() => this.Follow(Following.Minute, () => CallTogether(true));
 
     protected override void OnEnabled() => CallTogether(false);
 

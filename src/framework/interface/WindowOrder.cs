@@ -57,7 +57,8 @@ public static class WindowOrder
 
     private static void Arrange()
     {
-        Open.RemoveAll(static window => !window.Canvas.Exists());
+        // A button that comes back while its window opens is no window of its own.
+        Open.RemoveAll(static window => !window.Canvas.Exists() || Guests.Exists(guest => guest.Part == window.Canvas));
         Tier? highest = null;
         foreach (var window in Open.Where(static window => window.Canvas.IsActiveAndEnabled).OrderBy(static window => window.IsMessage))
             foreach (var part in PartsOf(window.Canvas))

@@ -29,6 +29,9 @@ public static class Following
         }
     }
 
+    /// <summary>To be followed by who shows what others change: they are asked for once a minute.</summary>
+    public static long Minute() => CurrentTime.Now().Ticks / TimeSpan.TicksPerMinute;
+
     /// <summary>For what the backend couldn't tell: asks once more in some seconds, for the line may come back while somebody looks.</summary>
     public static CoroutineHandle AskAgain(this Component looker, Action ask)
     {

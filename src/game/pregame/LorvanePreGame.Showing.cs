@@ -43,6 +43,7 @@ public partial class LorvanePreGame
     {
         StopListeningToClubs();
         backButton.StopListening();
+        WindowOrder.Leave(MainCanvas!);
         PreGameEntryCostAndTimedRewardsGroupView?.HideAll();
         PreGameCseDoublerView?.Hide();
         HideAdsPreGameRewardVideoOffer(nameof(OnEnterGame));

@@ -213,6 +213,6 @@ public partial class LorvaneResults
                 return;
             bank.SetCanShowHudFtueOnIsland(true);
         }
-        FtueUnlockUIController.unlockSequenceActivated = true;
+        HomeScreenFlow.Steps.FeatureUnlockMoment.Announce();
     }
 }

@@ -84,7 +84,7 @@ public sealed class ClubRaceFeatureController(IUpdateMgrService updateMgr, ILorv
 
     private void TryShowFTUE()
     {
-        if (clubRaceAttackFTUESeen || !race.IsV1_1Enabled() || race.GetClubRaceState() != ClubRaceState.ACTIVE || !race.PlayerHasQualified()
+        if (clubRaceAttackFTUESeen || FlagInventory.Inst.ClubRaceAttackGameFTUEShown || !race.IsV1_1Enabled() || race.GetClubRaceState() != ClubRaceState.ACTIVE || !race.PlayerHasQualified()
             || !race.AttackAndRepairFeaturesEnabled())
             return;
         BottomHudFtueUIController.LoadAndCall(view =>
@@ -92,7 +92,8 @@ public sealed class ClubRaceFeatureController(IUpdateMgrService updateMgr, ILorv
             if (!view.Exists())
                 return;
             view.InitializeFtueAndShow(FtueType.FTUE_CLUB_RACE_ATTACK, true, null);
-            clubRaceAttackFTUESeen = true;
+            // The first attack would begin with the same pictures.
+            clubRaceAttackFTUESeen = FlagInventory.Inst.ClubRaceAttackGameFTUEShown = true;
             analytics.Show3PanelFTUE(EventId, AttackIntroduction);
         }, true, true);
     }

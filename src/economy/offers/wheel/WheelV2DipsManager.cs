@@ -13,8 +13,6 @@ public interface IWheelV2DipsManager
 /// <inheritdoc cref="IWheelV2DipsManager"/>
 public class WheelV2DipsManager(IWheelV2ConfigWrapper config, IWheelV2SyncDataService syncData, IUpdateMgrService updateMgr) : IWheelV2DipsManager
 {
-    private const string AnnouncementId = "wheel_v2_spin";
-
     public bool ShouldShowReturnAnnouncement()
     {
         if (!config.IsFeatureFlagEnabled())
@@ -31,17 +29,18 @@ public class WheelV2DipsManager(IWheelV2ConfigWrapper config, IWheelV2SyncDataSe
     public CoroutineHandle? ShowReturnAnnouncement() => updateMgr.StartSequence(DoShow());
 
     /// <summary>Without the announcement the wheel comes by itself.</summary>
-    private static IEnumerator DoShow()
+    private IEnumerator DoShow()
     {
         yield return 1f;
+        var id = syncData.GetWheelV2ProgressionState() == PremiumSpinOfferingNotShown ? "wheel_v2_golden" : "wheel_v2_spin";
         if (AnnouncementController.Inst is not { } announcements || !announcements.Exists()
-            || AnnouncementCfgCollection.Inst.GetAnnouncementCfgById(AnnouncementId) == null)
+            || AnnouncementCfgCollection.Inst.GetAnnouncementCfgById(id) == null)
         {
             Services.Of<IWheelV2MainViewSpawner>().RecoverWheelV2Session();
             yield break;
         }
         var campaigns = DIPSCampaignPlayerData.Inst;
-        announcements.ShowAnnouncementById(AnnouncementId, campaigns.GetByCampaignId(AnnouncementId) ?? campaigns.CreateCampaign(AnnouncementId),
+        announcements.ShowAnnouncementById(id, campaigns.GetByCampaignId(id) ?? campaigns.CreateCampaign(id),
             showErrorPopupOnTimeout: true, triggerType: DIPSTriggerType.INVALID);
     }
 }

@@ -3,9 +3,13 @@ using System.Collections;
 /// <summary>From the layout of a request to its answer.</summary>
 public abstract partial class GenericDialogInstanceBase
 {
+    private static readonly string[] Farewells = ["leave_label", "quit_quit"];
+
     /// <summary>Whether the game stood still before.</summary>
     private bool checkGamePaused;
     private bool holdsGame;
+    private Sprite? usualSprite;
+    private Color? usualOutline;
     private Vector2? btnNoPos;
 
     protected abstract bool ShouldResizeMessageRectTransform { get; }
@@ -92,6 +96,14 @@ public abstract partial class GenericDialogInstanceBase
 
     private static void Draw(Label? label, string text) => InlinePicText.DrawLocalizedText(label, Text.Inst.TranslateIfContains(text));
 
+    private void PaintYes(bool isFarewell)
+    {
+        var (image, label) = (btnYesObj!.GetComponent<Image>()!, btnYesTextUI!);
+        usualSprite ??= image.Sprite;
+        usualOutline ??= label.Outline;
+        (image.Sprite, label.Outline) = isFarewell ? (farewellSprite, farewellOutline) : (usualSprite, usualOutline);
+    }
+
     private void LayOutButtons(GenericDialogShowCfg cfg)
     {
         var isAlert = cfg.genericType is GenericDialogType.Alert or GenericDialogType.AnimalSanctuary_Alert_Inline_Title;
@@ -110,6 +122,7 @@ public abstract partial class GenericDialogInstanceBase
             Draw(btnTextUI, cfg.btnText);
         if (isQuestion)
         {
+            PaintYes(Farewells.Contains(cfg.btnYesText));
             btnYesObj.RectTransform.AnchoredPosition = GetYesButtonAnchorForConfirmationDialog(cfg);
             btnNoPos ??= btnNoObj.RectTransform.AnchoredPosition;
             btnNoObj.RectTransform.AnchoredPosition = isOnlyNo ? btnYesPosWhenCentered : btnNoPos.Value;

@@ -15,6 +15,11 @@ public abstract partial class GenericDialogInstanceBase : UIBaseModalDialogContr
     public GameObject? btnYesObj;
     public GameObject? btnNoObj;
 
+    /// <summary>How "yes" looks where it takes leave, which nobody should do by habit.</summary>
+    [OptionalReference]
+    public Sprite? farewellSprite;
+    public Color farewellOutline;
+
     /// <summary>The cross in the corner.</summary>
     public GameObject? btnNoExitObj;
     public GameObject? btnAdGroup;

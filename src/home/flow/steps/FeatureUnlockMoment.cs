@@ -7,7 +7,19 @@ public class FeatureUnlockMoment : FtueBase
 {
     private const float PollingTime = 0.01f;
 
-    public virtual bool ShouldDoStep() => FtueUnlockUIController.unlockSequenceActivated && GetFtueType() != FtueType.NONE;
+    /// <summary>The highest open level before the one that has unlocked something, until the player has seen what.</summary>
+    private const string Due = "feature_unlock_due";
+
+    private static IOwnPrefsService Prefs => Services.Of<IOwnPrefsService>();
+
+    public virtual bool ShouldDoStep() => (FtueUnlockUIController.unlockSequenceActivated || TakeUpAgain()) && GetFtueType() != FtueType.NONE;
+
+    /// <summary>The results have found that the map has something to celebrate.</summary>
+    public static void Announce()
+    {
+        FtueUnlockUIController.unlockSequenceActivated = true;
+        Prefs.SetInt(Due, LorvaneLoadPlayfield.Inst.OrNull()?.prevUnlockedLevel ?? LorvaneLoadPlayfield.UNINIT_INDEX);
+    }
 
     public FtueType GetUnlockType() => GetFtueType();
 
@@ -23,6 +35,7 @@ public class FeatureUnlockMoment : FtueBase
         // The piggy bank introduces itself.
         if (type == FtueType.FTUE_PIGGY_BANK)
         {
+            Prefs.DeleteKey(Due);
             setGameState?.Invoke();
             setGameStateToIdle?.Invoke();
             yield break;
@@ -33,6 +46,20 @@ public class FeatureUnlockMoment : FtueBase
             yield return FtueUnlockUIController.Inst.DoShowUnlockSequence(type);
         while (FtueUnlockUIController.Inst is { IsShowing: true } view && view.Exists())
             yield return PollingTime;
+        Prefs.DeleteKey(Due);
         setGameStateToIdle?.Invoke();
+    }
+
+    /// <summary>The program ended in the middle of a celebration.</summary>
+    private static bool TakeUpAgain()
+    {
+        if (LorvaneLoadPlayfield.Inst.OrNull() is not { prevUnlockedLevel: < 0 } entry || Prefs.GetInt(Due, LorvaneLoadPlayfield.UNINIT_INDEX) is not (>= 0 and var before))
+            return false;
+        Prefs.DeleteKey(Due);
+        entry.prevUnlockedLevel = before;
+        if (UnlockFtueConfig.OfLastLevel == FtueType.NONE)
+            return false;
+        Announce();
+        return true;
     }
 }

@@ -26,7 +26,7 @@ public abstract class FriendSectionView : Component
         Updater.OnUpdated += OnUpdated;
         Updater.UpdateIfOld();
         // Friends answer and give while the page is open.
-        _news = this.Follow(static () => CurrentTime.Now().Minute, Updater.UpdateIfOld);
+        _news = this.Follow(Following.Minute, Updater.UpdateIfOld);
     }
 
     protected override void OnDisabled()

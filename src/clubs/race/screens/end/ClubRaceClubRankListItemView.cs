@@ -34,7 +34,7 @@ public class ClubRaceClubRankListItemView : Component
         rankTxt!.Text = Text.Inst.TranslateIfContains($"cr_club_rank_{rank}");
         boatName!.Text = club.clubName;
         progress!.Text = Race.HasCrossedFinishLine(club) ? Text.Inst.TranslateIfContains("cr_crossed_finish_line")
-            : string.Format(CultureInfo.InvariantCulture, Text.Inst.TranslateIfContains("cr_travel_points_earned"), (int)club.travelPoints);
+            : Text.Inst.Count("cr_travel_points_earned", Race.BoatTotalTravelPoints(club));
         if (boatPrefab.Exists() && !boatModel.Exists())
             boatModel = SceneHelper.ShowInside(boatPrefab, boatLocator!);
         if (!isMyClub)

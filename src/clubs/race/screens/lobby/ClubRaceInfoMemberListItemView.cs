@@ -13,7 +13,7 @@ public class ClubRaceInfoMemberListItemView : Component, IClubRaceMemberListItem
     {
         greyOverlay!.SetActive(!qualified);
         checkmark!.SetActive(qualified);
-        scoreTxt!.Text = string.Format(CultureInfo.InvariantCulture, Text.Inst.TranslateIfContains("cr_travel_points_earned"), (int)travelPoints);
+        scoreTxt!.Text = Text.Inst.Count("cr_travel_points_earned", (int)travelPoints);
         playerNameTxt!.Text = string.IsNullOrEmpty(playerName) ? ProfilePageData.GuestName : playerName;
         image!.SetSpriteById(picId, fbId: fbId);
     }

@@ -21,7 +21,7 @@ public sealed class ClubRaceOtherBoatInfoBubbleView : Component, IClubRaceOtherB
     {
         var race = Services.Of<IClubRaceSolitaireGameUIManager>();
         clubNameText.Text = club.clubName;
-        totalTravelPointsText.Text = string.Format(Text.Inst.TranslateIfContains("cr_travel_points_earned"), race.BoatTotalTravelPoints(club));
+        totalTravelPointsText.Text = Text.Inst.Count("cr_travel_points_earned", race.BoatTotalTravelPoints(club));
         var needed = race.GetClubRace()?.clubRaceTrack?.attackInfo?.attackPointsRequiredToDamageABoat ?? 0;
         attackInfoText.Text = string.Format(Text.Inst.TranslateIfContains("cr_attack_points_trigger_attack"), club.attackPoints, needed);
         attackInfoContainer.SetActive(needed > 0);

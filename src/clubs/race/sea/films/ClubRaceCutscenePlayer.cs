@@ -110,7 +110,7 @@ public sealed class ClubRaceCutscenePlayer : Component, IClubRaceCutscenePlayer
 
     private void PlayWithPoints(string hazardID, ClubRaceCutsceneInteractionResultType interaction, int points, Action? onDone)
     {
-        travelPointTxt.Text = string.Format(Text.Inst.TranslateIfContains(points < 0 ? "cr_travel_points_setback" : "cr_travel_points_earned_plus"), Math.Abs(points));
+        travelPointTxt.Text = Text.Inst.Count(points < 0 ? "cr_travel_points_setback" : "cr_travel_points_earned_plus", Math.Abs(points));
         Play(hazardID, interaction, onDone);
     }
 

@@ -42,7 +42,7 @@ public sealed class ClubRaceHazardPopupView : Component
         crossOutGrp.SetActive(false);
         hazardNameText.Text = Race.GetLocalizedHazardName(_hazard.hazardID);
         hitChanceText.Text = string.Format(Text.Inst.TranslateIfContains("cr_label_chance"), $"{MathF.Round(_hazard.hitProbability * 100, 1)}%");
-        setbackText.Text = string.Format(Text.Inst.TranslateIfContains("cr_hazard_bubble_risk"), _hazard.setbackTravelPoints);
+        setbackText.Text = Text.Inst.Count("cr_hazard_bubble_risk", _hazard.setbackTravelPoints);
         if (Race.GetClubShields().Find(one => one.hazardId == _hazard.hazardID) is { } shield)
             ShowShield(shield);
         UpdateMgr.Inst.StartSequence(ref _infoCoro, GameObject, ShowForAWhile());

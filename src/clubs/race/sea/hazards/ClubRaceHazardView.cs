@@ -30,5 +30,5 @@ public sealed class ClubRaceHazardView : Component
         hazardIconGO.Transform.LocalPosition += new Vector3(xOffSet, yOffSet, 0);
 
     private void SetDistance(int distance) =>
-        distanceText.Text = distance >= 1 ? string.Format(Text.Inst.TranslateIfContains("cr_travel_points_away"), distance) : "";
+        distanceText.Text = distance >= 1 ? Text.Inst.Count("cr_travel_points_away", distance) : "";
 }

@@ -23,5 +23,5 @@ public sealed class ClubRaceBoatPopupMemberListItemView : Component, IClubRaceMe
         attackScoreTxt.Text = Points("cr_attack_points_earned", attackPoints);
     }
 
-    private static string Points(string key, float points) => string.Format(Text.Inst.TranslateIfContains(key), (int)points);
+    private static string Points(string key, float points) => Text.Inst.Count(key, (int)points);
 }

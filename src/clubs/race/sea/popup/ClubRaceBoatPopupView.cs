@@ -65,7 +65,7 @@ public sealed class ClubRaceBoatPopupView : Component, IClubRaceBoatPopupView
     public void SetMyClubName(string name) => clubNameText.Text = name;
 
     public void SetRacePoints(int travelPoints, int defensePoints) => racePointsText.Text = string.Join("    ",
-        string.Format(Text.Inst.TranslateIfContains("cr_travel_points_earned"), travelPoints), string.Format(Text.Inst.TranslateIfContains("cr_defense_points_earned"), defensePoints));
+        Text.Inst.Count("cr_travel_points_earned", travelPoints), string.Format(Text.Inst.TranslateIfContains("cr_defense_points_earned"), defensePoints));
 
     protected override void OnCreated()
     {

@@ -72,7 +72,7 @@ public sealed class HubRankedEventCardRankDisplayController
         }
         // The others run on while the game is open.
         AskForPlace();
-        news = (view as Component).OrNull()?.Follow(static () => CurrentTime.Now().Minute, AskForPlace);
+        news = (view as Component).OrNull()?.Follow(Following.Minute, AskForPlace);
     }
 
     public void Update()

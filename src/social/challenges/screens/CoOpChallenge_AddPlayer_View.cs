@@ -81,16 +81,16 @@ public class CoOpChallenge_AddPlayer_View : UIBaseModalDialogController
 
     private static void Explain(string error)
     {
-        var reason = error switch
+        var (title, reason) = error switch
         {
-            FriendChallengeStatusChangeReponse.ERROR_CHALLENGE_SLOTS_FULL => "fc_relay_slots_full",
-            FriendChallengeStatusChangeReponse.ERROR_CHALLENGE_WITH_FRIEND_ALREADY_IN_DIFFERENT_SLOT => "fc_relay_already_in",
-            FriendChallengeStatusChangeReponse.NETWORK_ERROR => "fc_network_error",
-            _ => null,
+            FriendChallengeStatusChangeReponse.ERROR_CHALLENGE_SLOTS_FULL => ("fc_tab_relay", "fc_relay_slots_full"),
+            FriendChallengeStatusChangeReponse.ERROR_CHALLENGE_WITH_FRIEND_ALREADY_IN_DIFFERENT_SLOT => ("fc_tab_relay", "fc_relay_already_in"),
+            FriendChallengeStatusChangeReponse.NETWORK_ERROR => ("error", "fc_network_error"),
+            _ => ("error", "unknown_error_msg_label"),
         };
-        if (reason == null)
+        if (reason == "unknown_error_msg_label")
             HOKU.Error("CreateChallenge with error", HOKU.Topic.FRIEND_CENTER, error);
-        Locator.Inst.GetRequiredService<IGenericDialogManager>().Alert("error", reason ?? "unknown_error_msg_label");
+        Locator.Inst.GetRequiredService<IGenericDialogManager>().Alert(title, reason);
     }
 
     private void Refresh()

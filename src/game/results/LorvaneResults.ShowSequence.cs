@@ -213,6 +213,6 @@ public partial class LorvaneResults
                 return;
             bank.SetCanShowHudFtueOnIsland(true);
         }
-        HomeScreenFlow.Steps.FeatureUnlockMoment.Announce();
+        FtueUnlockUIController.unlockSequenceActivated = true;
     }
 }

@@ -7,19 +7,12 @@ public class FeatureUnlockMoment : FtueBase
 {
     private const float PollingTime = 0.01f;
 
-    /// <summary>The highest open level before the one that has unlocked something, until the player has seen what.</summary>
+    /// <summary>The highest open level before the one that is celebrated, until the celebration is over.</summary>
     private const string Due = "feature_unlock_due";
 
     private static IOwnPrefsService Prefs => Services.Of<IOwnPrefsService>();
 
     public virtual bool ShouldDoStep() => (FtueUnlockUIController.unlockSequenceActivated || TakeUpAgain()) && GetFtueType() != FtueType.NONE;
-
-    /// <summary>The results have found that the map has something to celebrate.</summary>
-    public static void Announce()
-    {
-        FtueUnlockUIController.unlockSequenceActivated = true;
-        Prefs.SetInt(Due, LorvaneLoadPlayfield.Inst.OrNull()?.prevUnlockedLevel ?? LorvaneLoadPlayfield.UNINIT_INDEX);
-    }
 
     public FtueType GetUnlockType() => GetFtueType();
 
@@ -35,11 +28,11 @@ public class FeatureUnlockMoment : FtueBase
         // The piggy bank introduces itself.
         if (type == FtueType.FTUE_PIGGY_BANK)
         {
-            Prefs.DeleteKey(Due);
             setGameState?.Invoke();
             setGameStateToIdle?.Invoke();
             yield break;
         }
+        Prefs.SetInt(Due, LorvaneLoadPlayfield.Inst.OrNull()?.prevUnlockedLevel ?? LorvaneLoadPlayfield.UNINIT_INDEX);
         yield return FtueUnlockUIController.DoLoadAndCall(static view => view.OrNull()?.WaitShow(), true, true);
         setGameState?.Invoke();
         if (FtueUnlockUIController.Inst.Exists())
@@ -53,13 +46,10 @@ public class FeatureUnlockMoment : FtueBase
     /// <summary>The program ended in the middle of a celebration.</summary>
     private static bool TakeUpAgain()
     {
-        if (LorvaneLoadPlayfield.Inst.OrNull() is not { prevUnlockedLevel: < 0 } entry || Prefs.GetInt(Due, LorvaneLoadPlayfield.UNINIT_INDEX) is not (>= 0 and var before))
+        if (LorvaneLoadPlayfield.Inst.OrNull() is not { prevUnlockedLevel: < 1 } entry || Prefs.GetInt(Due, LorvaneLoadPlayfield.UNINIT_INDEX) is not (>= 0 and var before))
             return false;
         Prefs.DeleteKey(Due);
         entry.prevUnlockedLevel = before;
-        if (UnlockFtueConfig.OfLastLevel == FtueType.NONE)
-            return false;
-        Announce();
-        return true;
+        return FtueUnlockUIController.unlockSequenceActivated = UnlockFtueConfig.OfLastLevel != FtueType.NONE;
     }
 }

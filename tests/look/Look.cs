@@ -131,7 +131,7 @@ internal sealed class Look(TextWriter output, string album, Dictionary<string, s
                 player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
                 break;
             case "tomap":
-                player.LeaveEvents();
+                player.ComeHome();
                 break;
             case "finish":
                 player.PlayLevel();

@@ -19,13 +19,13 @@ internal sealed class LookOptions
 
         In the order given, each with a picture of what comes of it:
           --click NAME             touches a button, named as in the list after each picture, or a point of the picture, as 640,360
-          --do CODE                runs a script, as "Help.Inst.Show()", and prints its value
           --touch NAME             the same, twice at once, as the hasty do
+          --do CODE                runs a script, as "Help.Inst.Show()", and prints its value
           --play                   begins the next level, and does what the guide asks for
           --finish                 plays that level to its end
           --win                    the same, with luck in the cards
           --back                   presses Escape
-          --tomap                  leaves events until the map is back
+          --tomap                  closes what is open, until only the map is left
           --restart                closes the window and begins again
           --offline                the backend is out of reach from now on
           --online                 and there again

@@ -60,15 +60,15 @@ public abstract class Renderer : Component
     protected SortKey KeyFor(DrawList list)
     {
         const float beforeGraphics = -1;
-        var own = new Tier(false, SortingLayers.ValueOf(SortingLayer), SortingOrder);
+        var tier = new Tier(false, SortingLayers.ValueOf(SortingLayer), SortingOrder);
         if (canvas.Exists())
         {
             if (canvas.IsFlat)
                 return canvas.Tier is var flat ? new SortKey(flat.Layer, flat.Order + SortingOrder, beforeGraphics) : default;
-            own = canvas.Raise(own);
+            tier = canvas.Raise(tier);
         }
         var point = SortingPivot.Exists() ? SortingPivot.Position : Center;
-        return new SortKey(own.Layer, own.Order, list.DepthOf(point));
+        return new SortKey(tier.Layer, tier.Order, list.DepthOf(point));
     }
 
     protected internal override void OnEnabled()
@@ -124,5 +124,6 @@ public abstract class Renderer : Component
         VisibilityChanged?.Invoke(visible);
     }
 
-    private void FindCanvas() => canvas = GameObject.GetComponentInParent<Canvas>(true) is { } around && around.Root.Mode != CanvasMode.World ? around : null;
+    private void FindCanvas() =>
+        canvas = GameObject.GetComponentInParent<Canvas>(true) is { } around && around.Root.Mode != CanvasMode.World ? around : null;
 }

@@ -135,6 +135,8 @@ public sealed class Canvas : Component
 
     internal List<Graphic> Own { get; } = [];
 
+    private Tier OwnTier => new(IsFlat, SortingLayers.ValueOf(SortingLayer), SortingOrder);
+
     internal CanvasTree Tree => field ??= new CanvasTree(this);
 
     /// <summary>The nearest canvas above.</summary>
@@ -217,10 +219,9 @@ public sealed class Canvas : Component
         if (RaisedTo is not { } raised)
             return Outer?.Raise(own) ?? own;
         var isApart = !raised.IsOnWindow && own.Layer > SortingLayers.ValueOf(SortingLayer);
-        return new Tier(raised.IsOnWindow || own.IsOnWindow, isApart ? Math.Max(raised.Layer, own.Layer) : raised.Layer, own.Order + raised.Order - SortingOrder);
+        var layer = isApart ? Math.Max(raised.Layer, own.Layer) : raised.Layer;
+        return new Tier(raised.IsOnWindow || own.IsOnWindow, layer, own.Order + raised.Order - SortingOrder);
     }
-
-    private Tier OwnTier => new(IsFlat, SortingLayers.ValueOf(SortingLayer), SortingOrder);
 
     private void ChangeStructure()
     {

@@ -71,6 +71,12 @@ public sealed class RectTransform : Transform
     /// <summary>In the object's own space, so the pivot is at 0, 0.</summary>
     public Rect Rect => new(-pivot.x * Size.x, -pivot.y * Size.y, Size.x, Size.y);
 
+    /// <summary>A rectangle got, lost or reordered children; the interface then looks anew at its order and layout.</summary>
+    internal static Action<RectTransform>? ChildrenChanged { get; set; }
+
+    /// <summary>One was switched on or off; those beside it may have to move.</summary>
+    internal static Action<RectTransform>? Switched { get; set; }
+
     /// <summary>Heard whenever the size may have changed.</summary>
     public event Action? Resized;
 
@@ -136,13 +142,7 @@ public sealed class RectTransform : Transform
             (child as RectTransform)?.MarkStale();
     }
 
-    /// <summary>A rectangle got, lost or reordered children; the interface then looks anew at its order and layout.</summary>
-    internal static Action<RectTransform>? ChildrenChanged { get; set; }
-
     protected internal override void OnChildrenChanged() => ChildrenChanged?.Invoke(this);
-
-    /// <inheritdoc cref="ChildrenChanged"/>
-    internal static Action<RectTransform>? Switched { get; set; }
 
     protected internal override void OnSwitched() => Switched?.Invoke(this);
 

@@ -32,7 +32,10 @@ internal sealed class Look(TextWriter output, string album, Dictionary<string, s
         File.WriteAllText(Path.Combine(visit, "store.json"), $$"""{"purse":{{options.Money}}}""");
         try
         {
-            using var player = new RoadPlayer(visit, Seed, pictures.Window, clock) { Frame = Hurried, TakesOffers = options.TakesOffers || options.Screen != "map" };
+            using var player = new RoadPlayer(visit, Seed, pictures.Window, clock)
+            {
+                Frame = Hurried, TakesOffers = options.TakesOffers || options.Screen != "map",
+            };
             player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
             player.Frame = 1f / 60;
             player.Step(30);
@@ -121,8 +124,7 @@ internal sealed class Look(TextWriter output, string album, Dictionary<string, s
                 player.WinLevel();
                 break;
             case "touch":
-                player.StepUntil("touch " + value, () => player.Find(value) != null);
-                player.Click(player.Find(value)!, 2);
+                player.Click(value, 2);
                 break;
             case "restart":
                 player.CloseWindow();

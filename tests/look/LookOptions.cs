@@ -20,15 +20,21 @@ internal sealed class LookOptions
         In the order given, each with a picture of what comes of it:
           --click NAME             touches a button, named as in the list after each picture, or a point of the picture, as 640,360
           --do CODE                runs a script, as "Help.Inst.Show()", and prints its value
+          --touch NAME             the same, twice at once, as the hasty do
           --play                   begins the next level, and does what the guide asks for
           --finish                 plays that level to its end
+          --win                    the same, with luck in the cards
           --back                   presses Escape
+          --tomap                  leaves events until the map is back
+          --restart                closes the window and begins again
           --offline                the backend is out of reach from now on
           --online                 and there again
           --wait SECONDS
           --later MINUTES          so much time has passed for everybody else
           --film SECONDS           ten pictures a second of what the step before it sets going
         """;
+
+    private static readonly string[] Switches = ["offers", "play", "finish", "win", "back", "tomap", "restart", "offline", "online"];
 
     private static readonly string[] TimeForms = ["yyyy-MM-dd", "yyyy-MM-dd HH:mm"];
 
@@ -57,7 +63,8 @@ internal sealed class LookOptions
         var rest = new Queue<string>(arguments);
         while (rest.TryDequeue(out var word))
             if (word.StartsWith("--"))
-                options.Set(word[2..], word is "--offers" or "--back" or "--play" or "--finish" or "--offline" or "--online" or "--win" or "--restart" or "--tomap" or "--next" ? "" : rest.TryDequeue(out var value) ? value : throw new FormatException($"{word} needs a value"));
+                options.Set(word[2..], Switches.Contains(word[2..]) ? ""
+                    : rest.TryDequeue(out var value) ? value : throw new FormatException($"{word} needs a value"));
             else
                 options.Screen = word;
         return options;
@@ -90,7 +97,8 @@ internal sealed class LookOptions
                     ? (Number(width), Number(height))
                     : throw new FormatException($"A size is written as 1280x720, not '{size}'"));
                 break;
-            case "click" or "do" or "wait" or "later" or "film" or "back" or "play" or "finish" or "offline" or "online" or "win" or "restart" or "tomap" or "next" or "touch":
+            case "click" or "touch" or "do" or "wait" or "later" or "film":
+            case var _ when Switches.Contains(name):
                 Steps.Add((name, value));
                 break;
             default:

@@ -106,6 +106,8 @@ public sealed class ClubSeasonRoadTests : IDisposable
             Assert.Equal(dug, Record.LastKnownEventId);
             player.Click("buttons/ok");
             RoadPlayer.OnTheWay = null;
+            player.StepUntil("the game has found the line again",
+                static () => Services.Of<IIntegratedNetwork>().NetworkStatusDetector.CurrentStatus != Halcyra.Networking.NetworkStatus.Offline);
             Open(player);
             WaitUntilShown(player, static player => player.Find("buttons/ok") != null);
             Assert.Equal(dug, Record.LastKnownEventId);

@@ -139,8 +139,7 @@ public sealed class EndOfWorldRoadTests : IDisposable
         player.StepUntil("his club's home shows", static () => ClubMainScreenView.Inst is { IsAlreadyIdle: true });
         player.ComeHome();
         Assert.True(IsThere);
-        player.Click("back/panel/button");
-        player.StepUntil("the islands can be chosen", static () => IslandSelectorController.IsShowing);
+        player.OpenChart();
         player.AssertContent();
     }
 

@@ -179,8 +179,7 @@ public sealed partial class PhotoTour : IDisposable
     /// <summary>The last level of an island opens the next one.</summary>
     private static void LeaveIsland(RoadPlayer player, PhotoAlbum album)
     {
-        player.Click("back/panel/button");
-        player.Step(90);
+        player.OpenChart();
         player.Click(player.Buttons().Last(static button => RoadPlayer.NameOf(button).EndsWith("island(Clone)/face/card")));
         player.StepUntil("the map goes", static () => !RoadPlayer.IsOnMap);
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);

@@ -7,7 +7,8 @@ internal sealed partial class RoadPlayer
     private const string StoryGoesOn = "Story Stage/go on";
 
     /// <summary>What leads out of dialogs and screens, in the order of trying. A screen that calls it otherwise marks it.</summary>
-    public static readonly string[] WaysOut = [MarkedWay, "/close", "/ok", "/cancel", "/collect", "/collect/button", "/exit", BackToWheel, "buttons/no", "film cards/panel/one"];
+    public static readonly string[] WaysOut =
+        [MarkedWay, "/close", "/ok", "/cancel", "/collect", "/collect/button", "/exit", BackToWheel, "buttons/no", "film cards/panel/one"];
 
     /// <summary>Whether a button of the map leads to another screen, without ending the game.</summary>
     public static bool IsDoor(string button) => button.EndsWith("panel/button", StringComparison.Ordinal) || button.EndsWith("Suitcase/case", StringComparison.Ordinal);
@@ -52,6 +53,13 @@ internal sealed partial class RoadPlayer
             }
         }
         Assert.Fail($"The map doesn't come back: {Describe()}");
+    }
+
+    /// <summary>From the map to the choice of islands.</summary>
+    public void OpenChart()
+    {
+        Click("back/panel/button");
+        StepUntil("the islands can be chosen", static () => IslandSelectorController.Inst is { IsAlreadyIdle: true } chart && !chart.IsAutoScrolling());
     }
 
     /// <summary>

@@ -40,7 +40,7 @@ public sealed class SideTripTests : IDisposable
         ClubMember.Join(player);
         player.ComeHome();
         // He stands on an island that he has long left behind.
-        OpenChart(player);
+        player.OpenChart();
         IslandSelectorController.Inst!.GetIslandSelectorItemByIslandInfo(IslandManager.Inst!.GetIslandInfo(PlayfieldDataDB.MAIN_TRACK_ID, Island)!)!.OnClick();
         player.StepUntil("the island comes", static () => RoadPlayer.IsOnMap && IslandController.CurrentController!.islandID == Island);
         Travel(player, games, way);
@@ -54,7 +54,7 @@ public sealed class SideTripTests : IDisposable
     {
         using var player = Come(BehindLastIsland, evening);
         player.ComeHome();
-        OpenChart(player);
+        player.OpenChart();
         player.Click("end/face/play");
         player.StepUntil("the end of the world comes", static () => RoadPlayer.IsOnMap && !IslandController.CurrentController.Exists());
         Travel(player, games, way);
@@ -66,12 +66,6 @@ public sealed class SideTripTests : IDisposable
         var clock = new Watch(day.Year, day.Month, day.Day);
         RoadPlayer.Reach(next, folder, 3, clock: clock);
         return new RoadPlayer(folder, 3, clock: clock) { ReadsMessages = true, Frame = 1f / 20 };
-    }
-
-    private static void OpenChart(RoadPlayer player)
-    {
-        player.Click("back/panel/button");
-        player.StepUntil("the islands can be chosen", static () => IslandSelectorController.Inst is { IsAlreadyIdle: true } chart && !chart.IsAutoScrolling());
     }
 
     private static void Travel(RoadPlayer player, int games, string[] way)
@@ -149,8 +143,8 @@ public sealed class SideTripTests : IDisposable
         var map = $"{place}, {Jukebox.InstNoCreate!.LastPlayedMusic}, {Services.Of<IGameStateMachine>().GetState()}, {RoadPlayer.BackButtonPauses}";
         player.ChooseLevel();
         player.HearGuideOut();
-        var level = string.Join(", ", new[] { "ribbon/title", "plate/price" }.Select(static name =>
-            SceneManager.FindComponents<Label>().First(label => RoadPlayer.NameOf(label) is var path && path.StartsWith("Before Level", StringComparison.Ordinal) && path.EndsWith(name, StringComparison.Ordinal)).Text));
+        var level = string.Join(", ", new[] { "ribbon/title", "plate/price" }.Select(static name => SceneManager.FindComponents<Label>().First(label =>
+            RoadPlayer.NameOf(label) is var path && path.StartsWith("Before Level", StringComparison.Ordinal) && path.EndsWith(name, StringComparison.Ordinal)).Text));
         var scenery = Services.Of<IPreGameBackgroundController>().GetBackgroundIdentifierToApply();
         player.Click("panel/window/close");
         player.ComeHome();

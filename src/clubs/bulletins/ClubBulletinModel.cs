@@ -60,6 +60,9 @@ public partial class ClubBulletinModel : ZOZMetaDataModel, IEquatable<ClubBullet
 
     public ClubBulletinModel(ClubBulletinModel other) => CopyFrom(other);
 
+    /// <summary>Who has no name yet is called a guest.</summary>
+    public string Author => string.IsNullOrEmpty(userName) ? ChatTexts.GuestName : userName;
+
     public void CopyFrom(ClubBulletinModel other)
     {
         clubId = other.clubId;
@@ -107,9 +110,6 @@ public partial class ClubBulletinModel : ZOZMetaDataModel, IEquatable<ClubBullet
         var message = ChatTexts.Plain(Text.Inst.TranslateIfContains(bulletinMessage ?? ""));
         return bulletinMessageArgs is { Count: > 0 } values ? ChatTexts.Fill(message, [.. values]) : message;
     }
-
-    /// <summary>Who has no name yet is called a guest.</summary>
-    public string Author => string.IsNullOrEmpty(userName) ? ChatTexts.GuestName : userName;
 
     /// <summary>Only the game's own notes have one.</summary>
     public string GetTitle() => ChatTexts.Plain(Text.Inst.TranslateIfContains(bulletinTitle ?? ""));

@@ -120,6 +120,8 @@ public class ClubLeagueRankingsView : ClubMainScreenChildView
         do
             yield return pause;
         while (!season.CanUpdate());
+        // Who asks again while a question is open hears one answer, not two.
+        Season.OnUpdateFinished -= OnSeasonStatusUpdated;
         Season.OnUpdateFinished += OnSeasonStatusUpdated;
         Season.SetShouldGetRanks(true);
         Season.Update(null, null);
@@ -135,6 +137,7 @@ public class ClubLeagueRankingsView : ClubMainScreenChildView
     private void ShowClubs(List<IClubPerkRankModel> clubs, int league)
     {
         LoadingGraphic!.SetActive(false);
+        Content!.DestroyChildren();
         var (leagues, items, mine) = (ClubLeaguesConfigDB.Inst!, 0, 0);
         for (var place = 1; place <= clubs.Count; place++)
         {

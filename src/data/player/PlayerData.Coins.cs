@@ -37,6 +37,7 @@ public sealed partial class PlayerData
         UpdateMgr.Inst.StartSequence(ref changeCoinsCoro, DoChangeCoins(withSFX));
     }
 
+    /// <summary>For some seconds at most. A show that takes longer has the counter wait: <see cref="VexoHud.WaitFor"/>.</summary>
     public void PauseCoinAnim() => pauseCoinAnim = true;
 
     public void ResumeCoinAnim() => pauseCoinAnim = false;

@@ -16,11 +16,11 @@ public class Briefcase : Component
     /// <summary>What can be seen and pressed.</summary>
     public GameObject? FakeButton;
 
+    private static bool IsMapOpen => IslandController.CurrentController.OrNull()?.IsShowing() == true && !NewUICompatibilityHelper.IsPregameScreenOpen();
+
     public void OnClickBriefcase() => NewUICompatibilityHelper.Inst.OrNull()?.OnClickBoatOrBriefcase(trackId);
 
     public bool ShouldToggleBriefcase() => Lorvane.savedData?.GetExistingLevelStatus(PlayfieldDataDB.MAIN_TRACK_ID, levelToShow)?.completed == true;
-
-    private static bool IsMapOpen => IslandController.CurrentController.OrNull()?.IsShowing() == true && !NewUICompatibilityHelper.IsPregameScreenOpen();
 
     protected override void OnFirstStep() => UpdateMgr.Inst.StartSequence(GameObject, DoFollowProgress());
 

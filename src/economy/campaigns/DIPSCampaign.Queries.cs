@@ -12,7 +12,8 @@ public partial class DIPSCampaign
         {
             // An offer that stands for a time isn't sold longer than its announcement says.
             if (!DoesUseEndDateTimeForDuration())
-                return duration > 0 && OwnAnnouncement?.GetEndDateTime() - CurrentTime.NowUTC() is { } rest ? (int)Math.Clamp(rest.TotalSeconds, 0, duration) : duration;
+                return duration > 0 && OwnAnnouncement?.GetEndDateTime() - CurrentTime.NowUTC() is { } rest
+                    ? (int)Math.Clamp(rest.TotalSeconds, 0, duration) : duration;
         }
         catch (Exception exception)
         {

@@ -3,7 +3,8 @@ public sealed partial class PiggyBankSyncNamespace
 {
     private const int SecondsADay = 86400;
 
-    public double TotalSecondsSinceActivation => string.IsNullOrEmpty(PiggyBankActivationTime) ? -1 : (CurrentTime.Now() - currOrLastPiggyBankActivationTime.Corrected(CurrentTime.Now())).TotalSeconds;
+    public double TotalSecondsSinceActivation => string.IsNullOrEmpty(PiggyBankActivationTime) ? -1
+        : (CurrentTime.Now() - currOrLastPiggyBankActivationTime.Corrected(CurrentTime.Now())).TotalSeconds;
 
     public int TotalSecondsLeftForBankExpiration => string.IsNullOrEmpty(GetCurrentExpirationTime) ? -1 : (int)TimeLeft.TotalSeconds;
 

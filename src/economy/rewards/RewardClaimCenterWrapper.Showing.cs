@@ -63,7 +63,8 @@ public sealed partial class RewardClaimCenterWrapper
     }
 
     /// <summary>What the purse held before it was given these.</summary>
-    private static long CoinsBefore(List<RewardItem> rewards) => Coins - rewards.Where(static reward => reward.rewardType == RewardType.COIN).Sum(static reward => (long)reward.amount);
+    private static long CoinsBefore(List<RewardItem> rewards) =>
+        Coins - rewards.Where(static reward => reward.rewardType == RewardType.COIN).Sum(static reward => (long)reward.amount);
 
     private static void ShowSingleReward(IRewardItem? reward, string sourceType, string sourceId, Action? hideStarted, Action? hideFinished,
         Action? showFinished)

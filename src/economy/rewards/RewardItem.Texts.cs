@@ -104,14 +104,8 @@ public partial class RewardItem
             RewardType.BOOSTER_CARD => rewardSubtype == ClubPointBooster ? Text.Inst.TranslateIfContains("club_point_booster_card") : "UnknownBoosterCard",
             RewardType.ANIMAL_SANCTUARY_DECO => Text.Inst.TranslateIfContains("as_deco_" + DecorationId()),
             RewardType.ANIMAL_SANCTUARY_INVENTORY => Text.Inst.TranslateIfContains("as_" + rewardSubtype),
-            _ => OneOrMany(Names.GetValueOrDefault(rewardType, "UNKNOWN REWARD TYPE")),
+            _ => Text.Inst.OneOrMany(Names.GetValueOrDefault(rewardType, "UNKNOWN REWARD TYPE"), amount),
         };
-
-    private string OneOrMany(string key)
-    {
-        var many = Text.Inst.TranslateIfContains(key);
-        return amount == 1 ? Text.Inst.TranslateWithFallback(key + "_one", many) : many;
-    }
 
     public string GetLocalizedDescrption()
     {

@@ -52,7 +52,7 @@ public abstract class StreakCardController<ViewType>(
         var next = lorvaneApp.GetFirstUnbeatenTrackAndLevel();
         if (endOfWorldManager.CanAccessEndOfWorld())
         {
-            hubScreen.ExitScreen("end_of_world");
+            hubScreen.ExitScreen(HubExits.ToEndOfWorld);
             endOfWorldManager.ShowMainViewEnteringNextLevel(EndOfWorldShowViewSource.EventCenter);
         }
         else if (zuvsTreasure.IsZuvOnNode(next))

@@ -43,7 +43,8 @@ public class UIEventModalStack : Component
     /// <summary>Frees buttons that got stuck.</summary>
     public void ForceUnsetCurrentButton() => curRespondingBtnTran = null;
 
-    private static bool Covers(Transform place, Transform dialog) => CanvasOf(place) is { } over && CanvasOf(dialog) is { } under && over.Tier.CompareTo(under.Tier) > 0;
+    private static bool Covers(Transform place, Transform dialog) =>
+        CanvasOf(place) is { } over && CanvasOf(dialog) is { } under && over.Tier.CompareTo(under.Tier) > 0;
 
     private static Canvas? CanvasOf(Transform place) => place.GameObject.GetComponentInParent<Canvas>(true);
 

@@ -38,8 +38,6 @@ public sealed partial class Jukebox : Component
         }
     }
 
-    private bool IsEmpty => sfx == null && music == null && cues.Length == 0;
-
     public static Jukebox? InstNoCreate => sInst.OrNull();
 
     public bool MusicEnabled
@@ -63,6 +61,8 @@ public sealed partial class Jukebox : Component
         get => Preferences.GetInt(MutePreference) == 0;
         set => Preferences.SetInt(MutePreference, value ? 0 : 1);
     }
+
+    private bool IsEmpty => sfx == null && music == null && cues.Length == 0;
 
     public bool HasSound(string name) => mIdToData?.ContainsKey(name) == true;
 

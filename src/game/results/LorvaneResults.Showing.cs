@@ -192,7 +192,7 @@ public partial class LorvaneResults
         SwitchAll(!isLost, goldStarLeft, goldStarCenter, goldStarRight);
         var left = Game.MyPFCardsCount();
         cardsLeftText.OrNull()?.Text = left.ToString();
-        cardsLeftCaption.OrNull()?.Text = Text.Inst.TranslateIfContains(left == 1 ? "results_left_one" : "results_left");
+        cardsLeftCaption.OrNull()?.Text = Text.Inst.OneOrMany("results_left", left);
     }
 
     /// <summary>The first islands show each star from the level on that explains it, with an empty socket until then.</summary>

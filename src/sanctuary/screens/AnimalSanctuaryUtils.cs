@@ -107,7 +107,8 @@ public sealed class AnimalSanctuaryUtils : IAnimalSanctuaryUtils, IDisposable
         _disposedValue = true;
     }
 
-    private static void Introduce(FtueType type, Action? onHide, Action report, Action<BottomHudFtueUIController>? furnish = null) => BottomHudFtueUIController.LoadAndCall(view =>
+    private static void Introduce(
+        FtueType type, Action? onHide, Action report, Action<BottomHudFtueUIController>? furnish = null) => BottomHudFtueUIController.LoadAndCall(view =>
     {
         if (!view.Exists())
             return;

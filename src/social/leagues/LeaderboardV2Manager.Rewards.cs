@@ -8,11 +8,11 @@ public partial class LeaderboardV2Manager
 
     private static bool isSavingRewards;
 
-    /// <summary>The places of a week that has ended are final.</summary>
-    public static bool IsRewardWaiting => State.shouldGiveReward.Data;
-
     /// <summary>Of a prize that was paid before anybody fetched it.</summary>
     private static Func<IEnumerator>? unseenShow;
+
+    /// <summary>The places of a week that has ended are final.</summary>
+    public static bool IsRewardWaiting => State.shouldGiveReward.Data;
 
     /// <summary>Works out the reward as soon as the tables are there.</summary>
     public static void SaveRewardData(string? prevLeagueId, int myPrevRank, string? prevEventGroupId)

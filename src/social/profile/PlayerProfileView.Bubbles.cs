@@ -62,5 +62,6 @@ public partial class PlayerProfileView
 
     /// <summary>While the events roll by in a single line, their own ones are hidden.</summary>
     private InfoBubbleUICaller? OnSingleLine(InfoBubbleUICaller? bubble) => bubble is not { bubbleId: not "" } ? null
-        : playerProfileStatsView?.singleRowRoot?.GameObject.GetComponentsInChildren<InfoBubbleUICaller>(false).FirstOrDefault(one => one.bubbleId == bubble.bubbleId);
+        : playerProfileStatsView?.singleRowRoot?.GameObject.GetComponentsInChildren<InfoBubbleUICaller>(false)
+            .FirstOrDefault(one => one.bubbleId == bubble.bubbleId);
 }

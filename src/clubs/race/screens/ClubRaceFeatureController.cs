@@ -84,8 +84,8 @@ public sealed class ClubRaceFeatureController(IUpdateMgrService updateMgr, ILorv
 
     private void TryShowFTUE()
     {
-        if (clubRaceAttackFTUESeen || FlagInventory.Inst.ClubRaceAttackGameFTUEShown || !race.IsV1_1Enabled() || race.GetClubRaceState() != ClubRaceState.ACTIVE || !race.PlayerHasQualified()
-            || !race.AttackAndRepairFeaturesEnabled())
+        if (clubRaceAttackFTUESeen || FlagInventory.Inst.ClubRaceAttackGameFTUEShown || !race.IsV1_1Enabled()
+            || race.GetClubRaceState() != ClubRaceState.ACTIVE || !race.PlayerHasQualified() || !race.AttackAndRepairFeaturesEnabled())
             return;
         BottomHudFtueUIController.LoadAndCall(view =>
         {

@@ -104,16 +104,6 @@ public class DripOfferSyncNamespace : SyncDataPlayerNamespace, IDripOfferSyncNam
     public DateTime GetActivationLocalDateTimeMidnight() =>
         FromText(activationTimeInString.Data) is { Ticks: > 0 } moment ? moment.ToLocalTime().Date : DateTime.MinValue;
 
-    /// <summary>What was bought while the clock was ahead begins now.</summary>
-    private void BringBack()
-    {
-        var early = (FromText(activationTimeInString.Data) - CurrentTime.Now()).Days;
-        if (early < 1)
-            return;
-        foreach (var text in new[] { activationTimeInString, nextCollectTimeForDrip, sequenceExpirationTime })
-            text.Data = ToText(FromText(text.Data).AddDays(-early));
-    }
-
     public DateTime GetNextCollectDateTime() => FromText(nextCollectTimeForDrip.Data);
 
     public DateTime GetCurrentDripOfferExpiration() => FromText(sequenceExpirationTime.Data);
@@ -149,6 +139,16 @@ public class DripOfferSyncNamespace : SyncDataPlayerNamespace, IDripOfferSyncNam
     private static DateTime FromText(string? text) => TimeUtils.GetDateTimeFromString(text, TimeUtils.DefaultTimeZone.UTC);
 
     private string MidnightAfter(int days) => ToText(GetActivationLocalDateTimeMidnight().AddDays(days).ToUniversalTime());
+
+    /// <summary>What was bought while the clock was ahead begins now.</summary>
+    private void BringBack()
+    {
+        var early = (FromText(activationTimeInString.Data) - CurrentTime.Now()).Days;
+        if (early < 1)
+            return;
+        foreach (var text in new[] { activationTimeInString, nextCollectTimeForDrip, sequenceExpirationTime })
+            text.Data = ToText(FromText(text.Data).AddDays(-early));
+    }
 
     private void SetNextCollectTime(IDripOffer dripOffer, IDripOfferManager dripOfferManager)
     {

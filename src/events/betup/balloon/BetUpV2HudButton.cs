@@ -57,8 +57,6 @@ public sealed class BetUpV2HudButtonController(IBetUpV2Service betupV2, IHUDButt
     {
         if (ShouldBeActive())
             ShowFace();
-        else
-            _view.HideView();
     }
 }
 

@@ -75,8 +75,6 @@ public sealed class VidoruvurevHudButtonController(IVidoruvurevManager manager, 
     {
         if (ShouldBeActive())
             notifications.UpdateNotificationCounts();
-        else
-            _view.HideView();
     }
 
     private void OnClicked(MainScreenOpenSource source)

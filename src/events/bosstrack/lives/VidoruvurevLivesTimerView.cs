@@ -3,6 +3,9 @@ public class VidoruvurevLivesTimerView : Component
 {
     private const string TIMER_TEXT = "vidoruvurev_lives_unlock";
 
+    /// <summary>Every clock is put right by some seconds now and then, and that brings nobody hearts.</summary>
+    private const int MinutesOfDoubt = 5;
+
     /// <summary>The text, and what it stands on.</summary>
     public GameObject? timerGO;
     public Label? timerText;
@@ -13,6 +16,11 @@ public class VidoruvurevLivesTimerView : Component
     private long lastSecond;
 
     private static IVidoruvurevSyncNamespace Document => VidoruvurevSyncNamespace.Inst;
+
+    /// <summary>Hearts that should take longer than they do were lost by a clock that was ahead.</summary>
+    private static TimeSpan TimeLeft => Document.LivesTimerEndTime - CurrentTime.NowUTC() is var left
+        && Services.Of<IVidoruvurevDbWrapper>().GetActiveEventGeneralConfig() is { } rules && left.TotalMinutes > rules.LivesRefillTimer + MinutesOfDoubt
+        ? TimeSpan.Zero : left;
 
     public void SetShouldUpdate(bool value)
     {
@@ -26,10 +34,6 @@ public class VidoruvurevLivesTimerView : Component
         controller = Locator.Inst.GetRequiredService<IVidoruvurevLivesHudController>();
         controller.RegisterTimer(this);
     });
-
-    /// <summary>Hearts that should take longer than they do were lost by a clock that was ahead.</summary>
-    private static TimeSpan TimeLeft => Document.LivesTimerEndTime - CurrentTime.NowUTC() is var left
-        && Services.Of<IVidoruvurevDbWrapper>().GetActiveEventGeneralConfig() is { } rules && left.TotalMinutes > rules.LivesRefillTimer ? TimeSpan.Zero : left;
 
     protected override void OnEnabled() => SetShouldUpdate(!Document.HasLivesRemaining());
 

@@ -31,7 +31,7 @@ public abstract partial class HubCardButtonControllerBase<ViewType>
         else if (goal.MustJoinClubToProgress(null))
         {
             view.ShowJoinClubUI();
-            mainScreen.ExitScreen("join_club");
+            mainScreen.ExitScreen(HubExits.ToClub);
         }
         else if (goal.MustRefreshTributesToProgress(null))
         {
@@ -68,7 +68,7 @@ public abstract partial class HubCardButtonControllerBase<ViewType>
                 HOKU.Error("EndOfWorld does not support GoToNextEventLevel from curState", HOKU.Topic.SOLITAIRE_GAME, $"{State.EventHubProgressScreen}");
                 break;
             case State.EventHubMain:
-                mainScreen.ExitScreen("end_of_world");
+                mainScreen.ExitScreen(HubExits.ToEndOfWorld);
                 endOfWorldManager.ShowMainViewEnteringNextLevel(EndOfWorldShowViewSource.EventCenter);
                 break;
         }

@@ -54,7 +54,8 @@ public class EventHubHudButtonEventInfoGroupView : MonobehaviorView
         if (DoNotRotateEventInfos || _eventInfoViews.Count < 2 || indexJustFinished >= _eventInfoViews.Count)
             return;
         _eventInfoViews[indexJustFinished].GameObject.SetActive(false);
-        var next = Enumerable.Range(1, _eventInfoViews.Count).Select(step => _eventInfoViews[(indexJustFinished + step) % _eventInfoViews.Count]).FirstOrDefault(static info => !IsOver(info));
+        var next = Enumerable.Range(1, _eventInfoViews.Count).Select(step => _eventInfoViews[(indexJustFinished + step) % _eventInfoViews.Count])
+            .FirstOrDefault(static info => !IsOver(info));
         next?.GameObject.SetActive(true);
         NoEventsGroup.OrNull()?.SetActive(next == null);
     }

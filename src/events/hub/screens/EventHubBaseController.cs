@@ -1,8 +1,15 @@
 using System.Collections;
 
+/// <summary>Where whoever closes the hub goes on to, if that lies far from the screen beneath.</summary>
+public static class HubExits
+{
+    public const string ToEndOfWorld = "end_of_world";
+    public const string ToClub = "join_club";
+}
+
 public interface IEventHubBaseController
 {
-    /// <param name="source">Tells who closed the screen.</param>
+    /// <param name="source">Tells who closed the screen, or one of <see cref="HubExits"/>.</param>
     void ExitScreen(string source);
 
     event Action<List<CardCreationEntry>>? OnCardCreationEvent;

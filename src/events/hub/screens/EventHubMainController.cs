@@ -18,8 +18,6 @@ public sealed class EventHubMainController(IUiFullScreenManager fullScreenManage
     /// <summary>What events are has been explained.</summary>
     private const string FTUE_KEY = "event_center_ftue";
     private const string QUEST_FTUE_KEY = "event_center_quest_ftue";
-    private const string ToEndOfWorld = "end_of_world";
-    private const string ToClub = "join_club";
 
     private bool teachesQuests;
 
@@ -28,7 +26,7 @@ public sealed class EventHubMainController(IUiFullScreenManager fullScreenManage
     /// <summary>Who goes on behind the last island, or to the clubs, leaves the animals from which he came.</summary>
     public override void ExitScreen(string source)
     {
-        if (source is ToEndOfWorld or ToClub && _view != null && _uiPerformanceManager.IsScreenHidden(AnimalSanctuaryMainView.SCREEN_KEY))
+        if (source is HubExits.ToEndOfWorld or HubExits.ToClub && _view != null && _uiPerformanceManager.IsScreenHidden(AnimalSanctuaryMainView.SCREEN_KEY))
         {
             _uiPerformanceManager.RemoveFromCurrentlyHiddenList(AnimalSanctuaryMainView.SCREEN_KEY, _view.ScreenKey);
             Services.Of<IAnimalSanctuaryMainController>().EnsureViewDestroyedBeforeLevelGameplayOrZuvsTreasure();

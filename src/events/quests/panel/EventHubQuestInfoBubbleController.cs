@@ -72,7 +72,7 @@ public sealed class EventHubQuestInfoBubbleController(
         }
         else if (kind == typeof(GoalJoinClubSyncData) && ClubsOperationManager.Inst.GetMyCachedClubIdWithoutNetworkCall() == null)
         {
-            eventHubMain.ExitScreen("join_club");
+            eventHubMain.ExitScreen(HubExits.ToClub);
             view.GoToClubScreen();
         }
         else
@@ -93,7 +93,7 @@ public sealed class EventHubQuestInfoBubbleController(
             GoToLevel(goal?.GetLatestTrackAndLevelAvailable() ?? app.GetLatestAvailableTrackAndLevel());
             return;
         }
-        eventHubMain.ExitScreen("end_of_world");
+        eventHubMain.ExitScreen(HubExits.ToEndOfWorld);
         endOfWorldManager.ShowMainViewEnteringNextLevel(EndOfWorldShowViewSource.EventCenter);
     }
 

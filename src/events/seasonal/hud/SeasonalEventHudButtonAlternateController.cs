@@ -44,7 +44,6 @@ public sealed class SeasonalEventHudButtonAlternateController(ISeasonalEventConf
         if (_currentlyShownEvent?.IsActive() != false || HasSomethingToDo)
             return;
         SeasonalEventMainView.UnloadCurrentPrefabInstance();
-        _view.HideView();
         _currentlyShownEvent = null;
     }
 }

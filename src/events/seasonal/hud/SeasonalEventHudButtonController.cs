@@ -22,10 +22,4 @@ public sealed class SeasonalEventHudButtonController(ISeasonalEventConfig config
     protected override string Size => "large";
 
     protected override bool ShouldBeActive() => HasSomethingToDo && !eventHubConfig.IsEnabled();
-
-    protected override void OnTick()
-    {
-        if (_currentlyShownEvent?.IsActive() != true && !HasSomethingToDo)
-            _view.HideView();
-    }
 }

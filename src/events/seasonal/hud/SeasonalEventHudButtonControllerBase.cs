@@ -21,7 +21,9 @@ public abstract class SeasonalEventHudButtonControllerBase<T>(ISeasonalEventConf
 
     public void ProcessGotoButtonActionForDipsAnnouncement() => ButtonClicked();
 
-    protected abstract void OnTick();
+    protected virtual void OnTick()
+    {
+    }
 
     protected virtual void ButtonClicked()
     {

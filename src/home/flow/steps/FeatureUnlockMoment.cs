@@ -46,7 +46,8 @@ public class FeatureUnlockMoment : FtueBase
     /// <summary>The program ended in the middle of a celebration.</summary>
     private static bool TakeUpAgain()
     {
-        if (LorvaneLoadPlayfield.Inst.OrNull() is not { prevUnlockedLevel: < 1 } entry || Prefs.GetInt(Due, LorvaneLoadPlayfield.UNINIT_INDEX) is not (>= 0 and var before))
+        if (LorvaneLoadPlayfield.Inst.OrNull() is not { prevUnlockedLevel: < 1 } entry
+            || Prefs.GetInt(Due, LorvaneLoadPlayfield.UNINIT_INDEX) is not (>= 0 and var before))
             return false;
         Prefs.DeleteKey(Due);
         entry.prevUnlockedLevel = before;

@@ -10,6 +10,8 @@ public partial class IslandController
     /// <summary>A prize doesn't wait for the inbox's lesson, as offers do.</summary>
     private static bool IsWheelWaiting => Services.Of<IWheelV2DipsManager>().ShouldShowReturnAnnouncement();
 
+    private static bool IsBelowPreGame => LorvanePreGame.Inst.OrNull()?.IsShowing() == true;
+
     private MokuLevelNode? enterNode;
     private CoroutineHandle? showCo;
     private CoroutineHandle? showMokuCo;
@@ -154,8 +156,6 @@ public partial class IslandController
 
     /// <summary>The player is on his way to another screen, or there.</summary>
     private bool IsCovered() => IsBelowPreGame || LoadingClouds.Inst.OrNull() is { IsAnimating: true } || uiPerformanceManager.IsScreenHidden(ScreenKey);
-
-    private static bool IsBelowPreGame => LorvanePreGame.Inst.OrNull()?.IsShowing() == true;
 
     private void RememberAsLastPlayed(MokuLevelNode? node)
     {

@@ -39,6 +39,8 @@ public partial class IslandController : ValidatedMonoBehaviourWithAssetRefs, ICo
     private Vector3 PregameCamPos = Vector3.zero;
     private float PregameCamFov = originCameraFocus;
 
+    static IslandController() => Locator.AddReset(static () => didShowAtLeastOnce = false);
+
     /// <summary>Heard when the state of their name begins.</summary>
     public IFieldEvent OnShow { get; } = new FieldEvent();
 
@@ -52,8 +54,6 @@ public partial class IslandController : ValidatedMonoBehaviourWithAssetRefs, ICo
     public static IslandController? CurrentController { get; set; }
 
     public static IslandController? Inst => CurrentController;
-
-    static IslandController() => Locator.AddReset(static () => didShowAtLeastOnce = false);
 
     /// <summary>The player has come to an island, or to what lies behind the last one, and no clouds are in the way.</summary>
     public static bool IsOnMap => Services.Of<IEndOfWorldManager>().IsIslandViewStateShowing()

@@ -62,7 +62,8 @@ public sealed class AnimalSanctuaryMapIconController : IAnimalSanctuaryMapIconCo
         _view.SetHabitatName(_text.HabitatName(habitat.HabitatType));
         _view.SetLevelText(habitat.HabitatLevel.ToString(CultureInfo.InvariantCulture));
         if (habitat.OpensAfter is { } before)
-            _view.SetWayToOpen(_text.TranslateIfContains("as_habitat_opens", [_text.HabitatName(before), habitat.OpensAtLevel.ToString(CultureInfo.InvariantCulture)]));
+            _view.SetWayToOpen(_text.TranslateIfContains("as_habitat_opens",
+                [_text.HabitatName(before), habitat.OpensAtLevel.ToString(CultureInfo.InvariantCulture)]));
         _notificationController.Init(_view, habitat.HabitatType);
         _notificationController.UpdateNotificationCounts();
     }

@@ -96,7 +96,8 @@ public partial class CoOpChallenge_Slot_View
         switch (response.errorMessage)
         {
             case Response.ERROR_CHALLENGE_CANCELED:
-                Dialogs.Alert("fc_tab_relay", string.Format(CultureInfo.CurrentCulture, Text.Inst.TranslateIfContains("fc_already_canceld_msg"), friend), isMessageTranslated: true);
+                Dialogs.Alert("fc_tab_relay",
+                    string.Format(CultureInfo.CurrentCulture, Text.Inst.TranslateIfContains("fc_already_canceld_msg"), friend), isMessageTranslated: true);
                 break;
             case Response.NETWORK_ERROR:
                 Dialogs.Alert("error", "fc_network_error");

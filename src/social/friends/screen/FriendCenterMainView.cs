@@ -40,7 +40,8 @@ public abstract class FriendCenterMainViewBase : AwaitedScreenView, IFriendCente
     private bool stateTransitionUponClose;
 
     /// <summary>The one that is open, in whichever layout.</summary>
-    public static FriendCenterMainViewBase? Current => (FriendCenterMainViewBase?)Sole<FriendCenterMainViewV2>.Inst.OrNull() ?? Sole<FriendCenterMainView>.Inst.OrNull();
+    public static FriendCenterMainViewBase? Current =>
+        (FriendCenterMainViewBase?)Sole<FriendCenterMainViewV2>.Inst.OrNull() ?? Sole<FriendCenterMainView>.Inst.OrNull();
 
     protected override DIPSTriggerType OnShowDipsTrigger => DIPSTriggerType.FRIEND_CENTER_OPEN;
 

@@ -86,7 +86,7 @@ public sealed class EventHubMultiplierEventCardButtonController(ILorvaneApp lorv
     {
         if (multiplier.IsClubEvent() && !clubs.IsInClub())
         {
-            mainScreen.ExitScreen("join_club");
+            mainScreen.ExitScreen(HubExits.ToClub);
             clubButton.OnClicked();
         }
         else if (CanWinNewLevels)

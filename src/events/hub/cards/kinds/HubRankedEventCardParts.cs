@@ -53,6 +53,8 @@ public sealed class HubRankedEventCardRankDisplayController
     private bool isEventCard;
     private CoroutineHandle? news;
 
+    private bool IsSeen => local.LastSeenEvent == snapshot.goalId;
+
     /// <param name="isCard">Only a card counts as seen.</param>
     public void Init(IQuestDisplaySnapshot quest, IRankDisplayView rankView, bool isCard)
     {
@@ -94,8 +96,6 @@ public sealed class HubRankedEventCardRankDisplayController
 
     private void AskForPlace() =>
         Services.Of<IRankedEventGetRank>().UpdateFromServer(PlayerData.GetPlayerData().userId ?? "", snapshot.goalId, null);
-
-    private bool IsSeen => local.LastSeenEvent == snapshot.goalId;
 
     private void Show(int rank)
     {

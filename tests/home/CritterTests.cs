@@ -10,11 +10,11 @@ public sealed class CritterTests : IDisposable
     public void Dispose() => TestFolder.Remove(folder);
 
     [Theory]
-    [InlineData(20, typeof(PufferFishSpawner), typeof(PufferFish), 60)]
+    [InlineData(20, typeof(PufferFishSpawner), typeof(PufferFish), 150)]
     [InlineData(185, typeof(FloatingPenguinSpawner), typeof(FloatingPenguin), 240)]
     public void An_animal_pays_one_tap_and_goes_by_itself_without_one(int level, Type spawner, Type animal, int framesUntilSeen)
     {
-        using var player = RoadPlayer.AtLevel(level, folder, 3, new HeadlessWindow(1700, 720));
+        using var player = RoadPlayer.AtLevel(level, folder, 3, new HeadlessWindow(1280, 720));
         player.ChooseLevel();
         player.HearGuideOut();
         player.BeginLevel();

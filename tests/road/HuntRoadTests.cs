@@ -12,7 +12,7 @@ public sealed class HuntRoadTests : IDisposable
     public void What_lay_under_the_cards_counts()
     {
         using var player = BeginHunt();
-        player.PlayLevel();
+        player.WinLevel();
         var found = Services.Of<IHiddenRewardManager>().GetRewardCount(HiddenRewardTypes.ScavengerHuntV2);
         Assert.InRange(found, 1, 3);
         Assert.Equal(found, GoalSyncNamespace.Inst.GetScavengerHuntSpecialEventGoal()!.GetProgress() * 20, 0.01);

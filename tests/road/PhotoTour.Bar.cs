@@ -24,7 +24,7 @@ public sealed partial class PhotoTour
         player.Click("panel/cooler");
         player.Step(30);
         album.Photograph("cooler");
-        player.Click("panel/behind");
+        player.PressBack();
         player.Click("panel/meter");
         player.Step(90);
         album.Photograph("guests");

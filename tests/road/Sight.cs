@@ -45,9 +45,9 @@ internal static class Sight
         return $"{RoadPlayer.NameOf(button)}, which nobody draws";
     }
 
-    /// <summary>The screen, dialog or sheet that something belongs to.</summary>
-    private static Component? WindowOf(Component at) =>
-        at.GetComponentInParent<UIBaseController>(true) is { } screen ? screen : at.GetComponentInParent<Canvas>(true)?.Root;
+    /// <summary>The screen, dialog or sheet that something belongs to. What stands in the world is one: a pile is touched where its cards lie.</summary>
+    private static Component? WindowOf(Component at) => at.GetComponentInParent<UIBaseController>(true) is { } screen ? screen
+        : at.GetComponentInParent<Canvas>(true)?.Root is { Mode: not CanvasMode.World } sheet ? sheet : null;
 
     /// <summary>Letters are read as full: their pixels say how far the edge is.</summary>
     private static float OpacityOf(Texture? texture, Vector2 uv)

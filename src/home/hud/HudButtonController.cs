@@ -38,7 +38,7 @@ public abstract class HudButtonController<T>(IHUDButtonEventManager hudEventMana
     }
 
     /// <summary>For as long as there is the button.</summary>
-    protected void Follow<TValue>(Func<TValue> read, Action changed) => (_view as Component).OrNull()?.Follow(read, changed);
+    protected void Follow<TValue>(Func<TValue> read, Action changed) => (_view as Component).OrNull()?.Follow(read, changed, Following.AtLeisure);
 
     /// <summary>For the feature to call when its own state has changed.</summary>
     protected void ShowOrHideBasedUponCurrentState() => _view.TryToShowOrHideButtonAfterBarrier(ShowOrHideButtonAfterBarrier);

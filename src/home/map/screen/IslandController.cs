@@ -119,7 +119,7 @@ public partial class IslandController : ValidatedMonoBehaviourWithAssetRefs, ICo
 
     /// <summary>Events begin and end while the player looks at the island. At the table nobody asks.</summary>
     protected override void OnFirstStep() =>
-        islandPanel.OrNull()?.Follow(() => IslandMapNodeIndicatorManager.Describe(trackID, islandPanel!), UpdateIndicators);
+        islandPanel.OrNull()?.Follow(() => IslandMapNodeIndicatorManager.Describe(trackID, islandPanel!), UpdateIndicators, Following.AtLeisure);
 
     protected override void OnDestroyed()
     {

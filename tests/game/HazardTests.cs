@@ -179,6 +179,20 @@ public sealed class HazardTests : IDisposable
         table.AssertGoesOn();
     }
 
+    /// <summary>And the next game doesn't find it there.</summary>
+    [Fact]
+    public void AMokuThatIsWashedAwayHasItsFigure()
+    {
+        Deal(CardType.HazardBigWave);
+        var moku = Game.PullMokuCardFromMokuDeckForMoreCards(CardType.MokuCoins)!;
+        moku.SetVisible(true);
+        Game.StockCards().AddCardToTop(moku);
+        Seconds(5.5f);
+        Assert.Equal((true, 1f), (moku.mokuCoinsGO!.ActiveInHierarchy, MathF.Round(moku.mokuCoinsGO.Transform.LocalScale.x)));
+        Deal(CardType.Normal);
+        Assert.False(moku.mokuCoinsGO.ActiveSelf);
+    }
+
     [Fact]
     public void TheRecordOfAGameTakesNamesAsTheyAreSpelled()
     {

@@ -322,6 +322,19 @@ internal sealed partial class RoadPlayer : IDisposable
         Step(3);
     }
 
+    /// <summary>The program ends without a word, and begins again with what has come to the disk.</summary>
+    public void Crash()
+    {
+        var folder = Application.DataFolder;
+        // Meanwhile the backend writes nothing.
+        var left = ((Server.BackendDoor)Halcyra.Networking.NetworkDoor.Handler).Backend.Transact(_ => TestFolder.CopyInUse(folder));
+        game.Dispose();
+        TestFolder.Remove(folder);
+        Directory.Move(left, folder);
+        Doing = "a crash";
+        game = StartProgram();
+    }
+
     public void PressBack()
     {
         Doing = "Escape";
@@ -365,7 +378,7 @@ internal sealed partial class RoadPlayer : IDisposable
             Click(NodeBehindEnd.GetRectTransform().GetComponentInChildren<Button>(true)!);
             return;
         }
-        var level = IslandController.CurrentController!.GetCurrentLevel()!;
+        var level = IslandController.CurrentController!.GetCurrentLevel() ?? throw new InvalidOperationException($"There is no next level here: {Describe()}");
         var hidesTreasure = ZuvsTreasure.Inst is { activeOnMap: true } treasure && ZuvsTreasureConfig.Inst.CanClickZuvOnMap()
             && treasure.IsZuvOnNode(new TrackAndLevel(treasure.trackID, level.LevelNum));
         Click(level);

@@ -375,10 +375,12 @@ internal sealed partial class RoadPlayer : IDisposable
             // The arrows lead to the marker, which may stand on a level that he has looked at: he scrolls.
             Sole<EndOfWorldMainView>.Inst!.scrollingListView!.CenterOnTarget(NodeBehindEnd.GetRectTransform());
             Step(30);
-            Click(NodeBehindEnd.GetRectTransform().GetComponentInChildren<Button>(true)!);
+            // Something may have come over it meanwhile.
+            if (NodeBehindEnd is { } node)
+                Click(node.GetRectTransform().GetComponentInChildren<Button>(true)!);
             return;
         }
-        var level = IslandController.CurrentController!.GetCurrentLevel() ?? throw new InvalidOperationException($"There is no next level here: {Describe()}");
+        var level = IslandController.CurrentController!.GetCurrentLevel()!;
         var hidesTreasure = ZuvsTreasure.Inst is { activeOnMap: true } treasure && ZuvsTreasureConfig.Inst.CanClickZuvOnMap()
             && treasure.IsZuvOnNode(new TrackAndLevel(treasure.trackID, level.LevelNum));
         Click(level);

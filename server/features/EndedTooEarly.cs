@@ -11,7 +11,7 @@ internal sealed class EndedTooEarly : Feature
     /// <summary>Under one of these names a document says what runs.</summary>
     private static readonly string[] Running =
     [
-        "currentEventId", "optInEventId", "eventGroupId", "currentSeasonId", "currentEndlessOfferId", Parcels, Bank,
+        "currentEventId", "optInEventId", "eventGroupId", "currentSeasonId", "lastKnownEventId", "currentEndlessOfferId", Parcels, Bank,
     ];
 
     /// <summary>What is bought once and comes for days.</summary>
@@ -46,30 +46,33 @@ internal sealed class EndedTooEarly : Feature
     /// <summary>What has ended before is settled.</summary>
     public override void Remember(Store store) => store.Run($"delete from ended_document");
 
-    public override void SetBack(Call call, TimeSpan by) => BringBack(call.Store, call.Now.ToUnixTimeSeconds(), long.MaxValue);
+    public override void SetBack(Call call, TimeSpan by) => BringBack(call, call.Now.ToUnixTimeSeconds(), long.MaxValue);
 
-    public override void CatchUp(Call call) => BringBack(call.Store, long.MaxValue, (long)WorldClock.Leap.TotalSeconds);
+    public override void CatchUp(Call call) => BringBack(call, long.MaxValue, (long)WorldClock.Leap.TotalSeconds);
 
     /// <summary>Of several ends of one document the first counts.</summary>
     /// <param name="now">What ended later did so by a clock that was ahead.</param>
     /// <param name="behind">And what ended by one that was so far behind.</param>
-    private static void BringBack(Store store, long now, long behind)
+    private static void BringBack(Call call, long now, long behind)
     {
+        var store = call.Store;
         var ended = store.All($"select owner, name, data, time from ended_document where time > {now} or latest - time > {behind} order by rowid",
             static row => (Owner: row.GetString(0), Name: row.GetString(1), Data: JsonNode.Parse(row.GetString(2))!.AsObject(), Time: row.GetInt64(3)));
         foreach (var (owner, name, data, time) in ended.DistinctBy(static one => (one.Owner, one.Name)))
-            if (!IsPaid(store, owner, data, Documents.Load(store, owner, name)!, time))
-            {
-                Documents.Save(store, owner, name, data);
-                store.Run($"insert into returned_document values ({owner}, {name}, 1) on conflict do update set times = times + 1");
-            }
+        {
+            if (IsRightNow(data, Documents.Load(store, owner, name)!, call.Now) || IsBought(store, owner, data, time)) continue;
+            Documents.Save(store, owner, name, data);
+            store.Run($"insert into returned_document values ({owner}, {name}, 1) on conflict do update set times = times + 1");
+        }
         store.Run($"delete from ended_document");
     }
 
-    /// <summary>Whether the player has bought what there is now, or what is no more.</summary>
-    private static bool IsPaid(Store store, string owner, JsonObject before, JsonObject after, long time) =>
-        after.ContainsKey(Parcels) && RunningIn(after) != ""
-        || before.ContainsKey(Bank) && store.One<long>($"select count(*) from piggy_bank where owner = {owner} and status = {"purchased"} and time >= {time - 3600}") > 0;
+    /// <summary>An event of today stays, and so does what was bought or first begun meanwhile.</summary>
+    private static bool IsRightNow(JsonObject before, JsonObject after, DateTimeOffset now) =>
+        RunningIn(after) is not "" and var running && (EventCalendar.Find(running)?.IsOn(now) ?? (after.ContainsKey(Parcels) || RunningIn(before) == ""));
+
+    private static bool IsBought(Store store, string owner, JsonObject document, long time) => document.ContainsKey(Bank)
+        && store.One<long>($"select count(*) from piggy_bank where owner = {owner} and status = {"purchased"} and time >= {time - 3600}") > 0;
 
     private static string RunningIn(JsonObject document) => Running.Select(name => (string?)document[name]).FirstOrDefault(static id => id != null) ?? "";
 }

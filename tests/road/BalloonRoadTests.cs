@@ -64,7 +64,7 @@ public sealed class BalloonRoadTests : IDisposable
         player.Click("standard/panel/window/content/buttons/ok");
         SeeLeftPrize(player);
         player.ExpectCoins(coins + 500);
-        Assert.Equal((0, ""), (Progress.TotalPointsEarned, Progress.LastSeenEventId));
+        Assert.False(Progress.IsPendingReward);
         Assert.Null(player.Find("balloon button/panel/button"));
         player.AssertContent();
     }
@@ -107,8 +107,9 @@ public sealed class BalloonRoadTests : IDisposable
         clock.Now += TimeSpan.FromDays(28);
         using var later = new RoadPlayer(folder, 3, clock: clock);
         SeeLeftPrize(later);
-        later.StepUntil("the next balloon waits", () => later.Find("balloon button/panel/button") != null);
-        Assert.Equal((0, ""), (Progress.TotalPointsEarned, Progress.LastSeenEventId));
+        var past = Progress.LastSeenEventId;
+        later.Click("balloon button/panel/button");
+        later.StepUntil("the next balloon begins below", () => Progress.LastSeenEventId != past && Progress.TotalPointsEarned == 0);
         later.AssertContent();
     }
 

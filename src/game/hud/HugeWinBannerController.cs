@@ -1,7 +1,10 @@
 using System.Collections;
 using static PowerUp;
 
-/// <summary>The large banner across the table. One plays at a time, and none over the guide's advice; the next waits a moment, then it is dropped.</summary>
+/// <summary>
+/// The large banner across the table. One plays at a time, and none over the guide's advice; the next waits a moment, then it is dropped. A word of praise
+/// takes its place.
+/// </summary>
 public class HugeWinBannerController : Component
 {
     private const float StartDelay = 0.2f;
@@ -81,7 +84,8 @@ public class HugeWinBannerController : Component
                 yield break;
             yield return null;
         }
-        UpdateMgr.Inst.StartSequence(GameObject, Play(text, type, sfx, isSpecial));
+        if (!CelebrationAccoladesView.IsPraising)
+            UpdateMgr.Inst.StartSequence(GameObject, Play(text, type, sfx, isSpecial));
     }
 
     private IEnumerator Play(string text, PowerUpType type, string? sfx, bool isSpecial)
@@ -122,7 +126,7 @@ public class HugeWinBannerController : Component
             if (hasIcon)
                 Approach(bannerImageRect, cachedBannerImageRectPos.y, part);
             yield return null;
-            if (time >= SlideTime)
+            if (time >= SlideTime || CelebrationAccoladesView.IsPraising)
                 yield break;
         }
 

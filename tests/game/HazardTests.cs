@@ -218,6 +218,20 @@ public sealed class HazardTests : IDisposable
         Assert.False(moku.mokuCoinsGO.ActiveSelf);
     }
 
+    /// <summary>It may be the next that a wave turns up.</summary>
+    [Fact]
+    public void ACardThatComesBackFromThePileHasItsRankAgain()
+    {
+        Deal(CardType.Normal);
+        for (var turn = 0; turn < 6; turn++)
+        {
+            Game.FlipNextStockCard(false, false);
+            Seconds(1);
+        }
+        Game.AddOneStockFromWaste(false, null);
+        Assert.True(Game.StockCards().FinalStockCard()!.numberRendererGO!.ActiveSelf);
+    }
+
     [Fact]
     public void TheRecordOfAGameTakesNamesAsTheyAreSpelled()
     {

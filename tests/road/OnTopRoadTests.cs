@@ -44,31 +44,6 @@ public sealed class OnTopRoadTests : IDisposable
         player.AssertContent();
     }
 
-    [Fact]
-    public void Praise_takes_the_banners_place()
-    {
-        using var player = RoadPlayer.AtLevel(Level, folder, 3);
-        player.ChooseLevel();
-        player.HearGuideOut();
-        player.BeginLevel();
-        player.WaitForTable();
-        Announce();
-        player.StepUntil("the banner is there", static () => HugeWinBannerController.IsShowing);
-        Services.Of<ICelebrationAccoladesSpawner>().TryShowLevelCompleteAccolade();
-        player.Step(2);
-        Assert.True(CelebrationAccoladesView.IsPraising);
-        Announce();
-        while (CelebrationAccoladesView.IsPraising)
-        {
-            Assert.False(HugeWinBannerController.IsShowing);
-            player.Step(1);
-        }
-        Announce();
-        player.StepUntil("the next one comes after the praise", static () => HugeWinBannerController.IsShowing);
-
-        static void Announce() => Services.Of<IHugeWinBannerUIService>().ConfigureBannerAndPlayShowAnim("Bonus card!", PowerUp.PowerUpType.None, "", false);
-    }
-
     private static void LeaveCoins() => PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(Coins - RoadPlayer.Coins, true, false, false);
 
     private static void GoAndReturn(RoadPlayer player, (string Way, string Back)[] ways)

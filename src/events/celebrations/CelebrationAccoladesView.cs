@@ -32,9 +32,6 @@ public class CelebrationAccoladesView : UIBaseController, ICelebrationAccoladesV
 
     public static CelebrationAccoladesView? Inst => Sole<CelebrationAccoladesView>.Inst;
 
-    /// <summary>Whether a word is over the table. Its panel switches itself off when the word has gone.</summary>
-    public static bool IsPraising => Inst.Exists() && Inst.panel.Exists() && Inst.panel.ActiveSelf;
-
     public static void LoadAndCall(Action<CelebrationAccoladesView?> action, bool callOnFailure, bool activityIndicator) =>
         Sole<CelebrationAccoladesView>.Use(action, callOnFailure, activityIndicator);
 

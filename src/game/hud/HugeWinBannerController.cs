@@ -1,10 +1,7 @@
 using System.Collections;
 using static PowerUp;
 
-/// <summary>
-/// The large banner across the table. One plays at a time, and none over the guide's advice; the next waits a moment, then it is dropped. A word of praise
-/// takes its place.
-/// </summary>
+/// <summary>The large banner across the table. One plays at a time, and none over the guide's advice; the next waits a moment, then it is dropped.</summary>
 public class HugeWinBannerController : Component
 {
     private const float StartDelay = 0.2f;
@@ -84,8 +81,7 @@ public class HugeWinBannerController : Component
                 yield break;
             yield return null;
         }
-        if (!CelebrationAccoladesView.IsPraising)
-            UpdateMgr.Inst.StartSequence(GameObject, Play(text, type, sfx, isSpecial));
+        UpdateMgr.Inst.StartSequence(GameObject, Play(text, type, sfx, isSpecial));
     }
 
     private IEnumerator Play(string text, PowerUpType type, string? sfx, bool isSpecial)
@@ -126,7 +122,7 @@ public class HugeWinBannerController : Component
             if (hasIcon)
                 Approach(bannerImageRect, cachedBannerImageRectPos.y, part);
             yield return null;
-            if (time >= SlideTime || CelebrationAccoladesView.IsPraising)
+            if (time >= SlideTime)
                 yield break;
         }
 

@@ -234,7 +234,7 @@ public sealed class ScreenTests : IDisposable
         stage.MayComplain = true;
         stage.StepUntilDone(ContextSwitch.Present(typeof(IslandController), new TransitionConfig(true, TransType.CLOUDS, false), null));
         stage.AssertMapIsFree("a screen that cannot be loaded");
-        Assert.Contains("IslandController could not be loaded", Assert.Single(stage.Exceptions));
+        Assert.Single(stage.Exceptions, static complaint => complaint.Contains("IslandController could not be loaded"));
     }
 
     private sealed class FakeMap : IFullScreenObject

@@ -64,7 +64,7 @@ internal sealed class Stage : IDisposable
     {
         for (var patience = 600; !condition(); patience--)
         {
-            Assert.True(patience > 0, "It never happened");
+            Assert.True(patience > 0, $"It never happened. {string.Join('\n', Exceptions)}");
             Step(1);
         }
     }

@@ -12,6 +12,9 @@ public partial class IslandController
 
     private static bool IsBelowPreGame => LorvanePreGame.Inst.OrNull()?.IsShowing() == true;
 
+    private static bool IsBelowWindow =>
+        IslandBackButtonController.Inst.OrNull() is { } button && VexoApplication.Instance?.IsBehindOthers(button.ShowExitGamePopup) == true;
+
     private MokuLevelNode? enterNode;
     private CoroutineHandle? showCo;
     private CoroutineHandle? showMokuCo;
@@ -155,7 +158,8 @@ public partial class IslandController
     }
 
     /// <summary>The player is on his way to another screen, or there.</summary>
-    private bool IsCovered() => IsBelowPreGame || LoadingClouds.Inst.OrNull() is { IsAnimating: true } || uiPerformanceManager.IsScreenHidden(ScreenKey);
+    private bool IsCovered() => IsBelowPreGame || IsBelowWindow || LoadingClouds.Inst.OrNull() is { IsAnimating: true }
+        || uiPerformanceManager.IsScreenHidden(ScreenKey);
 
     private void RememberAsLastPlayed(MokuLevelNode? node)
     {

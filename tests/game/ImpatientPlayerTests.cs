@@ -65,11 +65,23 @@ public sealed class ImpatientPlayerTests : IDisposable
             log.Add(Touch(random.Next(100)));
             if (move % 15 != 0)
                 continue;
-            table.StepUntil(() => Game.ShouldCheckInput() && !Game.IsCardInMotion() || Game.IsGameOver(true), 3000);
-            table.StepFor(4);
+            LetSettle();
             if (!Game.IsGameOver(true))
                 CheckTable();
         }
+    }
+
+    /// <summary>A moku that the last card has uncovered begins its show a moment after that card has landed.</summary>
+    private void LetSettle()
+    {
+        do
+        {
+            table.StepUntil(IsQuiet, 3000);
+            table.StepFor(4);
+        }
+        while (!IsQuiet());
+
+        bool IsQuiet() => Game.ShouldCheckInput() && !Game.IsCardInMotion() || Game.IsGameOver(true);
     }
 
     private string Touch(int dice)
@@ -106,7 +118,7 @@ public sealed class ImpatientPlayerTests : IDisposable
         var (board, waste, second) = (Game.PlayfieldCards().GetAllCards().ToArray(), Game.WastePileCards().GetCards().ToArray(), Game.WastePileTwoCards().GetCards().ToArray());
         Card?[] all = [.. board, .. Game.StockCards().GetCards().ToArray(), .. waste, .. second, Game.myHoldCard];
         var found = all.Where(static card => card.Exists()).GroupBy(static card => card).Where(static same => same.Count() > 1).Select(static same => $"{same.Key} is there twice")
-            .Concat(board.Where(card => Game.PlayfieldCards().GetPlayableCards().Contains(card) != (card.cardsCoveringThisCard.Count == 0)).Select(static card => $"{card} is covered and open"))
+            .Concat(board.Where(card => Game.PlayfieldCards().GetPlayableCards().Contains(card) != (card.cardsCoveringThisCard.Count == 0)).Select(static card => $"{card} is covered and open, or neither"))
             .Concat(waste.Take(1).Where(card => IsAway(card, place.wastePilePosition)).Concat(second.Take(1).Where(card => IsAway(card, place.wastePileTwoPosition)))
                 .Concat(Game.StockCards().GetCards().ToArray().Where(card => card.root.LocalPosition.x > place.stockPilePosition.x + 0.4f))
                 .Select(static card => $"{card} lies at {card.root.LocalPosition}"));

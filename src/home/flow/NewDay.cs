@@ -18,7 +18,7 @@ public static class NewDay
         while (isThere())
         {
             yield return BetweenLooks;
-            if (Today == day || !isThere() || !isFree() || !IsOnTop(back))
+            if (Today == day || !isThere() || !isFree() || !IsNextToHear(back))
                 continue;
             if (isAsked)
             {
@@ -31,6 +31,6 @@ public static class NewDay
         }
     }
 
-    private static bool IsOnTop(VexoApplication.HardwareBackPressedHandler back) =>
-        VexoApplication.Instance is { IsModalOrSpinner: false } application && !application.IsBehindOthers(back);
+    private static bool IsNextToHear(VexoApplication.HardwareBackPressedHandler back) =>
+        VexoApplication.Instance is { IsModalOrSpinner: false } application && application.IsNextToHearBack(back);
 }

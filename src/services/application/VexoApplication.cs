@@ -35,8 +35,8 @@ public partial class VexoApplication
 
     public void RemoveHardwareBackEventCallback(HardwareBackPressedHandler handler) => backButtonManager.RemoveHardwareBackEventCallback(handler);
 
-    /// <summary>Whether somebody who came later would hear the next Escape: then something lies over its screen.</summary>
-    public bool IsBehindOthers(HardwareBackPressedHandler handler) => backButtonManager.IsBehindOthers(handler);
+    /// <summary>Whether it would hear the next Escape: then nothing lies over its screen.</summary>
+    public bool IsNextToHearBack(HardwareBackPressedHandler handler) => backButtonManager.IsNext(handler);
 
     public IDisabledBackButtonContext RetainDisableBackButtonHandler() => backButtonManager.RetainDisableBackButtonHandler();
 

@@ -12,8 +12,9 @@ public partial class IslandController
 
     private static bool IsBelowPreGame => LorvanePreGame.Inst.OrNull()?.IsShowing() == true;
 
-    private static bool IsBelowWindow =>
-        IslandBackButtonController.Inst.OrNull() is { } button && VexoApplication.Instance?.IsBehindOthers(button.ShowExitGamePopup) == true;
+    /// <summary>These screens cover the map without hiding it.</summary>
+    private static bool IsBelowVisit => Services.Of<IGameStateMachine>().GetState() is GameStateMachine.State.ClubEntry
+        or GameStateMachine.State.FriendCenter or GameStateMachine.State.FriendCenterChallenge or GameStateMachine.State.ClubCompetitionLobby;
 
     private MokuLevelNode? enterNode;
     private CoroutineHandle? showCo;
@@ -158,7 +159,7 @@ public partial class IslandController
     }
 
     /// <summary>The player is on his way to another screen, or there.</summary>
-    private bool IsCovered() => IsBelowPreGame || IsBelowWindow || LoadingClouds.Inst.OrNull() is { IsAnimating: true }
+    private bool IsCovered() => IsBelowPreGame || IsBelowVisit || LoadingClouds.Inst.OrNull() is { IsAnimating: true }
         || uiPerformanceManager.IsScreenHidden(ScreenKey);
 
     private void RememberAsLastPlayed(MokuLevelNode? node)

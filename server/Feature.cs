@@ -28,4 +28,9 @@ public abstract class Feature
     public virtual void SetBack(Call call, TimeSpan by)
     {
     }
+
+    /// <summary>The clock was behind, and tells the right time again.</summary>
+    public virtual void CatchUp(Call call)
+    {
+    }
 }

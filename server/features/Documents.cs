@@ -73,8 +73,10 @@ internal sealed class Documents : Feature
         var digest = SHA256.HashData(Encoding.UTF8.GetBytes(name + Reply.Write(post)));
         if (store.Run($"insert or ignore into document_post values ({digest}, {call.Now.ToUnixTimeSeconds()})") > 0)
         {
-            data = DocumentMerge.Merge(data, post["jsonData"]!.AsObject());
+            var before = data;
+            data = DocumentMerge.Merge(before, post["jsonData"]!.AsObject());
             Save(store, owner, name, data);
+            EndedTooEarly.Note(call, name, before, data);
             store.Run($"""
                 insert into document_version values ({owner}, {name}, {key}, {(long)post["versionValue"]!})
                 on conflict do update set version = max(version, excluded.version)
@@ -83,7 +85,7 @@ internal sealed class Documents : Feature
         return Describe(store, owner, name, key, data);
     }
 
-    private static void Save(Store store, string owner, string name, JsonObject data) =>
+    internal static void Save(Store store, string owner, string name, JsonObject data) =>
         store.Run($"insert or replace into document values ({owner}, {name}, {Reply.Write(data)})");
 
     internal static JsonObject? Load(Store store, string owner, string name) =>
@@ -95,5 +97,6 @@ internal sealed class Documents : Feature
         ["jsonData"] = data,
         ["versionKey"] = key,
         ["versionValue"] = store.One<long>($"select version from document_version where owner = {owner} and name = {name} and version_key = {key}"),
+        ["returned"] = EndedTooEarly.TimesReturned(store, owner, name),
     };
 }

@@ -9,6 +9,7 @@ internal sealed class RewardTimelocks : Feature
     private const int Unresolved = 0;
     private const int Dismissed = 1;
     private const int Collected = 2;
+    private const string DismissedAt = "dismissedAt";
 
     /// <summary>The game reads a time without a zone as UTC.</summary>
     private const string TimeFormat = "MM/dd/yyyy HH:mm:ss";
@@ -25,14 +26,18 @@ internal sealed class RewardTimelocks : Feature
         routes.Post("rewards/timelock/resolve", Resolve);
     }
 
-    /// <summary>What unlocks after the wrong time was locked by it.</summary>
+    /// <summary>What unlocks after the wrong time was locked by it, and what was dismissed then waits again.</summary>
     public override void SetBack(Call call, TimeSpan by)
     {
         foreach (var (number, text) in call.Store.All($"select number, model from reward_timelocks", static row => (row.GetInt64(0), row.GetString(1))))
         {
             var model = JsonNode.Parse(text)!;
-            if ((int)model["status"]! != Unresolved || Read(model["unlockTime"]) < call.Now + by) continue;
-            foreach (var time in new[] { "unlockTime", "expirationTime" }) model[time] = Write(Read(model[time]) - by);
+            var isDismissed = (int)model["status"]! == Dismissed && model[DismissedAt] is { } moment && Read(moment) > call.Now;
+            if (isDismissed) model["status"] = Unresolved;
+            var isLocked = (int)model["status"]! == Unresolved && Read(model["unlockTime"]) >= call.Now + by;
+            if (!isLocked && !isDismissed) continue;
+            if (isLocked)
+                foreach (var time in new[] { "unlockTime", "expirationTime" }) model[time] = Write(Read(model[time]) - by);
             call.Store.Run($"update reward_timelocks set model = {model.ToJsonString()} where number = {number}");
         }
     }
@@ -61,7 +66,9 @@ internal sealed class RewardTimelocks : Feature
         if (Find(call, guid) is not { } model) return Refuse("UNKNOWN_TIMELOCK");
         if ((int)model["status"]! == Collected && (string?)model["requestId"] is { Length: > 0 } first && first != call.Text("requestId")) model["status"] = Dismissed;
         if ((int)model["status"]! != Unresolved || (bool)model["isUnlockDelayed"]! && Read(model["unlockTime"]) > call.Now) return model;
-        model["status"] = (bool)model["hasExpiration"]! && Read(model["expirationTime"]) < call.Now ? Dismissed : Collected;
+        var isOver = (bool)model["hasExpiration"]! && Read(model["expirationTime"]) < call.Now;
+        model["status"] = isOver ? Dismissed : Collected;
+        if (isOver) model[DismissedAt] = Write(call.Now);
         // The game pays, and another program of the same player would too.
         model["requestId"] = call.Text("requestId");
         call.Store.Run($"update reward_timelocks set model = {model.ToJsonString()} where player = {call.Caller} and guid = {guid}");

@@ -8,7 +8,7 @@ namespace Server;
 internal sealed class WorldClock : Feature
 {
     /// <summary>A clock that is ahead by no more does no harm: people stand still for so long.</summary>
-    private static readonly TimeSpan Leap = TimeSpan.FromHours(1);
+    public static readonly TimeSpan Leap = TimeSpan.FromHours(1);
 
     /// <summary>So long people wait for a clock that is behind, and so long a leap may prove wrong although smaller ones have followed.</summary>
     private static readonly TimeSpan LongestWrong = TimeSpan.FromDays(1);
@@ -39,6 +39,8 @@ internal sealed class WorldClock : Feature
     public void Follow(Call call)
     {
         var (last, now) = (Read(call.Store), call.Now.ToUnixTimeSeconds());
+        if (last.BehindSince > 0 && now >= last.Time - Leap.TotalSeconds)
+            foreach (var feature in features) feature.CatchUp(call);
         if (now > last.Time + Leap.TotalSeconds) GoAhead(call.Store, last, now);
         else if (last.Time > now + Leap.TotalSeconds) Doubt(call, last, now);
         else if (last.BehindSince > 0) call.Store.Run($"update world_clock set behind_since = 0");

@@ -31,5 +31,6 @@ public partial class LorvaneFactory
         factory.Add<TreasureIntroduction>();
         factory.Add<FeatureTips>();
         factory.Add<IFlowManager, FlowManager>();
+        factory.Add<NewDay>();
     }
 }

@@ -78,6 +78,9 @@ public sealed class StarChestTests : IDisposable
         Assert.Equal((0, 1), (bash.ChestCount, bash.ConsumedEventChests));
         Assert.True(bash.ResetDataForNonMatchingEvent("second"));
         Assert.Equal(0, bash.ConsumedEventChests);
+        // By a clock that is right again the first one still runs.
+        Assert.True(bash.ResetDataForNonMatchingEvent("first"));
+        Assert.Equal(1, bash.ConsumedEventChests);
     }
 
     public void Dispose()

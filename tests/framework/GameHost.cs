@@ -28,7 +28,15 @@ internal sealed class GameHost : IDisposable
 
     public List<LogEntry> Entries { get; } = [];
 
-    public IEnumerable<string> Exceptions => Entries.Where(static entry => entry.Type == LogType.Exception).Select(static entry => entry.Message);
+    public IEnumerable<string> Exceptions
+    {
+        get
+        {
+            // Other threads may be writing.
+            lock (Entries)
+                return [.. Entries.Where(static entry => entry.Type == LogType.Exception).Select(static entry => entry.Message)];
+        }
+    }
 
     public void Step(int frames = 1, float delta = 0.1f)
     {

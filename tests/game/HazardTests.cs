@@ -83,6 +83,31 @@ public sealed class HazardTests : IDisposable
         table.AssertGoesOn();
     }
 
+    /// <summary>The fire takes a moment to melt the ice, and so does a wild card on its way.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhatIsClearedFromTwoSidesLeavesOnce(bool isWildFirst)
+    {
+        var (ice, _) = Deal(CardType.HazardIce);
+        var pile = Game.WastePileCards();
+        if (isWildFirst)
+        {
+            pile.TopWasteCard()!.cardType = CardType.MokuWild;
+            Assert.True(Game.CheckCardClearable(ice, true, false, false));
+            Seconds(0.1f);
+        }
+        Game.GetClearHazardLogicManager().ClearHazard(PowerUpType.ASongOfIceAndFire, ice, true);
+        if (!isWildFirst)
+        {
+            Seconds(0.5f);
+            Assert.True(Game.CardEligibleForVolcanoClearAndClearIfItIs(ice, pile, Game.GetPlayField().wastePilePosition, false));
+        }
+        Seconds(4);
+        Assert.Single(pile.GetCards().ToArray(), ice);
+        table.AssertGoesOn();
+    }
+
     /// <summary>The card leaves a moment after the touch, and is the last one.</summary>
     [Theory]
     [InlineData(CardType.HazardTrap, CardType.MokuGolden)]
@@ -177,6 +202,34 @@ public sealed class HazardTests : IDisposable
         Seconds(30);
         Assert.Equal(stock - 2, Game.StockCards().NumberOfCardsLeft());
         table.AssertGoesOn();
+    }
+
+    /// <summary>And the next game doesn't find it there.</summary>
+    [Fact]
+    public void AMokuThatIsWashedAwayHasItsFigure()
+    {
+        Deal(CardType.HazardBigWave);
+        var moku = Game.PullMokuCardFromMokuDeckForMoreCards(CardType.MokuCoins)!;
+        moku.SetVisible(true);
+        Game.StockCards().AddCardToTop(moku);
+        Seconds(5.5f);
+        Assert.Equal((true, 1f), (moku.mokuCoinsGO!.ActiveInHierarchy, MathF.Round(moku.mokuCoinsGO.Transform.LocalScale.x)));
+        Deal(CardType.Normal);
+        Assert.False(moku.mokuCoinsGO.ActiveSelf);
+    }
+
+    /// <summary>It may be the next that a wave turns up.</summary>
+    [Fact]
+    public void ACardThatComesBackFromThePileHasItsRankAgain()
+    {
+        Deal(CardType.Normal);
+        for (var turn = 0; turn < 6; turn++)
+        {
+            Game.FlipNextStockCard(false, false);
+            Seconds(1);
+        }
+        Game.AddOneStockFromWaste(false, null);
+        Assert.True(Game.StockCards().FinalStockCard()!.numberRendererGO!.ActiveSelf);
     }
 
     [Fact]

@@ -34,7 +34,7 @@ internal sealed class Look(TextWriter output, string album, Dictionary<string, s
         {
             using var player = new RoadPlayer(visit, Seed, pictures.Window, clock)
             {
-                Frame = Hurried, TakesOffers = options.TakesOffers || options.Screen != "map",
+                Frame = Hurried, TakesOffers = options.TakesOffers || options.Screen != "map", TakesDailyGifts = !options.TakesOffers,
             };
             player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
             player.Frame = 1f / 60;
@@ -45,7 +45,7 @@ internal sealed class Look(TextWriter output, string album, Dictionary<string, s
             Show(options.Screen);
             foreach (var ((kind, value), next) in options.Steps.Zip([.. options.Steps.Skip(1).Select(static step => step.Kind), ""]))
             {
-                Act(player, kind, value, clock);
+                Act(player, kind, value, clock, () => Show("on the way"));
                 if (kind == "film")
                     Film(player, pictures, Number(value));
                 else if (next != "film")
@@ -98,7 +98,7 @@ internal sealed class Look(TextWriter output, string album, Dictionary<string, s
         return folder;
     }
 
-    private void Act(RoadPlayer player, string kind, string value, ShiftedClock clock)
+    private void Act(RoadPlayer player, string kind, string value, ShiftedClock clock, Action show)
     {
         switch (kind)
         {
@@ -131,7 +131,7 @@ internal sealed class Look(TextWriter output, string album, Dictionary<string, s
                 player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
                 break;
             case "tomap":
-                player.ComeHome();
+                player.ComeHome(show);
                 break;
             case "finish":
                 player.PlayLevel();

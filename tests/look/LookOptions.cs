@@ -12,7 +12,7 @@ internal sealed class LookOptions
           --level N                the player's next level (20)
           --coins N                what is in the purse (100000)
           --money N                how many cents of play money the store takes (100)
-          --offers                 leaves offers open that come on the map
+          --offers                 leaves offers and the day's gift open that come on the map
           --time "2026-12-24 18:00"  what the server's clock says, in UTC
           --language de,en         (en)
           --size 960x600,2560x1080 (1280x720)
@@ -25,7 +25,7 @@ internal sealed class LookOptions
           --finish                 plays that level to its end
           --win                    the same, with luck in the cards
           --back                   presses Escape
-          --tomap                  closes what is open, until only the map is left
+          --tomap                  closes what is open, each with its picture, until only the map is left
           --restart                closes the window and begins again
           --offline                the backend is out of reach from now on
           --online                 and there again

@@ -3,7 +3,8 @@ namespace Tests.Road;
 /// <summary>A gold rush as a member lives it, from the game that lets him in to the gems.</summary>
 public sealed class GoldRushRoadTests : IDisposable
 {
-    private const string Way = "gold-rush/way", Lobby = "Gold Rush/panel/close", Play = "panel/window/play", Field = "Gold Field/panel/close";
+    private const string Way = "gold-rush/way", Lobby = "Gold Rush/panel/close", Play = "panel/window/play", Field = "Gold Field/panel/close",
+        GivenBack = "Messages/standard/panel/window/content/buttons/ok";
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-gold").FullName;
     private readonly Watch clock = new(2027, 1, 4);
@@ -139,30 +140,40 @@ public sealed class GoldRushRoadTests : IDisposable
         using (var player = RoadPlayer.Return(folder, clock))
         {
             ClubMember.Join(player);
-            player.StepUntil("the map knows of the gold rush", Rush.EventInQualificationState);
-            Rush.QualifyMemberUponStartOfPlay();
+            Begin(player);
+            player.Crash();
             player.StepUntil("the player takes part", Rush.MemberQualifiedForCurrentEvent);
+            player.Step(300);
+            Assert.Null(player.Find(GivenBack));
         }
         clock.Ahead += TimeSpan.FromHours(24);
         using (var player = RoadPlayer.Return(folder, clock))
         {
             player.StepUntil("the map knows of the digging", Rush.AllowedToPlay);
             var games = Rush.PlaysAvailable();
-            Rush.PostPlay(null);
-            player.StepUntil("a game has begun", () => Rush.PlaysAvailable() == games - 1);
-
-            CrashRecovery.BeforeGameStart(nameof(LorvaneActiveGameInfo.LorvaneGameType.ClubCompetition));
-            RoadPlayer.OnTheWay = static request => request.Path.EndsWith("credit_play", StringComparison.Ordinal) ? Server.Trouble.NoConnection : null;
-            CrashRecovery.Initialize();
-            player.Step(900);
+            Begin(player);
             Assert.Equal(games - 1, Rush.PlaysAvailable());
-            RoadPlayer.OnTheWay = null;
-            CrashRecovery.Initialize();
-            player.StepUntil("the game is back", () => Rush.PlaysAvailable() == games);
-            CrashRecovery.Initialize();
-            player.Step(300);
+            player.Crash();
+            RoadPlayer.OnTheWay = static request => request.Path.EndsWith("credit_play", StringComparison.Ordinal) ? Server.Trouble.NoConnection : null;
+            player.StepUntil("the map knows of the digging", Rush.AllowedToPlay);
+            player.Step(900);
+            Assert.Equal((games - 1, null), (Rush.PlaysAvailable(), player.Find(GivenBack)));
+            player.Crash();
+            player.Click(GivenBack);
             Assert.Equal(games, Rush.PlaysAvailable());
+            player.Crash();
+            player.StepUntil("the map knows of the digging", Rush.AllowedToPlay);
+            player.Step(300);
+            Assert.Equal((games, null), (Rush.PlaysAvailable(), player.Find(GivenBack)));
         }
+    }
+
+    private static void Begin(RoadPlayer player)
+    {
+        ClubsOperationManager.Inst.SetOverlaysAndPopupsAllowed(true);
+        EnterLobby(player);
+        player.Click(Play);
+        player.BeginLevel();
     }
 
     private static void EnterLobby(RoadPlayer player)

@@ -225,23 +225,13 @@ public sealed class HastyPlayerTests : IDisposable
     [Fact]
     public void WhoLosesThePowerAfterTheLastCardHasWon()
     {
-        string disk;
-        using (var player = AtTable())
-        {
-            PlayToTheLastCard(player);
-            player.StepUntil("the disk knows", static () => GamePrefs.Inst.IsWritten(Lorvane.savedData!));
-            disk = TestFolder.Copy(folder);
-        }
-        try
-        {
-            using var player = RoadPlayer.Return(disk);
-            Assert.Equal(10, PlayerData.GetPlayerData().GetHighestLevelReachedOnTrack(PlayfieldDataDB.MAIN_TRACK_ID, false));
-            player.AssertContent();
-        }
-        finally
-        {
-            TestFolder.Remove(disk);
-        }
+        using var player = AtTable();
+        PlayToTheLastCard(player);
+        player.StepUntil("the disk knows", static () => GamePrefs.Inst.IsWritten(Lorvane.savedData!));
+        player.Crash();
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        Assert.Equal(10, PlayerData.GetPlayerData().GetHighestLevelReachedOnTrack(PlayfieldDataDB.MAIN_TRACK_ID, false));
+        player.AssertContent();
     }
 
     /// <summary>The game begins anew for whoever was away for long.</summary>

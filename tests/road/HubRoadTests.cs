@@ -33,6 +33,22 @@ public sealed class HubRoadTests : IDisposable
     }
 
     [Fact]
+    public void WhoHasDoneAllQuestsGetsTheNextOnesAtMidnight()
+    {
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        player.FindHub();
+        var slot = GoalSyncNamespace.Inst.GetSlotData(GoalSlotKeys.DEFAULT)!;
+        slot.dailyGoalsCompleted.ChangeTo(GoalDataDB.Inst!.dailyGoalCapPerSlot - 1);
+        slot.CurrentGoal!.AddProgress(slot.CurrentGoal.Target, true, false);
+        player.Click("notes/row(Clone)/button");
+        player.StepUntil("all is done for today", () => slot.CurrentGoal == null);
+        clock.Pass(TimeSpan.FromDays(1));
+        player.StepUntil("there is something to do", () => slot.CurrentGoal != null);
+        player.AssertContent();
+    }
+
+    [Fact]
     public void AnEventIsJoinedWithoutABackend()
     {
         RoadPlayer.Reach(Level, folder, 3, clock: clock);

@@ -60,6 +60,8 @@ public sealed class LeftPrizesRoadTests : IDisposable
         }
     }
 
+    public static TheoryData<string> GivenByTheMap => new(Prizes.Where(static prize => prize.Value.Fetch == null).Select(static prize => prize.Key));
+
     private static string Goods
     {
         get
@@ -111,6 +113,30 @@ public sealed class LeftPrizesRoadTests : IDisposable
             player.Step(120);
             Assert.Equal(after, Goods);
         }
+    }
+
+    /// <summary>By a clock that is ahead the event seems over, and goes on when it is right.</summary>
+    [Theory, MemberData(nameof(GivenByTheMap))]
+    public void TheMapGivesItOnce(string name)
+    {
+        folder = TestFolder.Copy(Known[0].Value);
+        var (day, away, win, _) = Prizes[name];
+        var evening = clock.Now = DateTimeOffset.Parse(day + "T20:00:00Z");
+        using (var player = Visit())
+        {
+            win(player);
+            player.Step(60);
+        }
+        List<string> goods = [];
+        foreach (var time in new[] { evening.AddDays(away), evening.AddMinutes(10), evening.AddDays(away) })
+        {
+            clock.Now = time;
+            using var player = Visit();
+            for (var quiet = 0; quiet < 20; quiet++, player.Step(15))
+                TakeWhatIsShown(player, false);
+            goods.Add(Goods);
+        }
+        Assert.Single(goods.Distinct());
     }
 
     [Fact]

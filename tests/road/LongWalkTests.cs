@@ -16,7 +16,7 @@ public sealed class LongWalkTests(ITestOutputHelper output) : IDisposable
     /// <summary>In the order of preference.</summary>
     private static readonly string[] WaysOn = ["buttons/next", "buttons/retry", "play/button", RoadPlayer.DailyGift, .. RoadPlayer.WaysOut];
     private static readonly string[] WaysToCoins =
-        [RoadPlayer.MarkedWay, "content/collect", "/ok", "/close", "UI_FreeCoinsButton/panel/button"];
+        [RoadPlayer.MarkedWay, "content/collect", "/ok", "/close", "/exit", "UI_FreeCoinsButton/panel/button"];
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-walk").FullName;
 

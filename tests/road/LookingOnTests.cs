@@ -57,6 +57,20 @@ public sealed class LookingOnTests : IDisposable
     }
 
     [Fact]
+    public void TheGiftOfANewDayComesToWhoPlayedOverMidnight()
+    {
+        RoadPlayer.Reach(57, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        player.ChooseLevel();
+        player.BeginLevel();
+        clock.Pass(TimeSpan.FromDays(1));
+        player.WinLevel();
+        player.ReturnToMap();
+        player.StepUntil("the day's gift comes", static () => LoginStreakView.IsViewShowing());
+        player.AssertContent();
+    }
+
+    [Fact]
     public void ALeagueThatOpensWithoutALineFillsWhenItIsBack()
     {
         RoadPlayer.Reach(60, folder, 3, clock: clock);

@@ -20,7 +20,8 @@ internal sealed partial class RoadPlayer
     private bool CanTouchLevels => Buttons().Any(static button => button.Name.StartsWith("LevelNode", StringComparison.Ordinal) || button.Name == "level(Clone)");
 
     /// <summary>Closes what is open, as somebody who wants to see the map.</summary>
-    public void ComeHome()
+    /// <param name="look">Called before each thing that goes.</param>
+    public void ComeHome(Action? look = null)
     {
         for (var patience = 80; patience > 0; patience--)
         {
@@ -36,10 +37,16 @@ internal sealed partial class RoadPlayer
                 DigUpTreasure();
             else if (WaysOut.Select(Find).FirstOrDefault(static button => button != null) is { } wayOut)
             {
+                if (look != null)
+                {
+                    Step(90);
+                    look();
+                }
                 // An animal has to be given a name before one may go.
                 if (Find("naming(Clone)/ask/dice") is { } dice)
                     Click(dice);
-                Click(wayOut);
+                if (CanTouch(wayOut))
+                    Click(wayOut);
             }
             else if (CanPlay)
                 PlayLevel();

@@ -322,6 +322,19 @@ internal sealed partial class RoadPlayer : IDisposable
         Step(3);
     }
 
+    /// <summary>The program ends without a word, and begins again with what has come to the disk.</summary>
+    public void Crash()
+    {
+        var folder = Application.DataFolder;
+        // Meanwhile the backend writes nothing.
+        var left = ((Server.BackendDoor)Halcyra.Networking.NetworkDoor.Handler).Backend.Transact(_ => TestFolder.CopyInUse(folder));
+        game.Dispose();
+        TestFolder.Remove(folder);
+        Directory.Move(left, folder);
+        Doing = "a crash";
+        game = StartProgram();
+    }
+
     public void PressBack()
     {
         Doing = "Escape";
@@ -362,7 +375,9 @@ internal sealed partial class RoadPlayer : IDisposable
             // The arrows lead to the marker, which may stand on a level that he has looked at: he scrolls.
             Sole<EndOfWorldMainView>.Inst!.scrollingListView!.CenterOnTarget(NodeBehindEnd.GetRectTransform());
             Step(30);
-            Click(NodeBehindEnd.GetRectTransform().GetComponentInChildren<Button>(true)!);
+            // Something may have come over it meanwhile.
+            if (NodeBehindEnd is { } node)
+                Click(node.GetRectTransform().GetComponentInChildren<Button>(true)!);
             return;
         }
         var level = IslandController.CurrentController!.GetCurrentLevel()!;

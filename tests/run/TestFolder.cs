@@ -13,6 +13,20 @@ internal static class TestFolder
         return copy;
     }
 
+    /// <summary>The same while somebody writes there; whatever he is just writing is waited for.</summary>
+    public static string CopyInUse(string folder)
+    {
+        for (var patience = 200; ; patience--)
+            try
+            {
+                return Copy(folder);
+            }
+            catch (IOException) when (patience > 0)
+            {
+                Thread.Sleep(10);
+            }
+    }
+
     /// <summary>The end of the program waits for no disk, so a record may still be written into its folder.</summary>
     public static void Remove(string folder)
     {

@@ -70,4 +70,36 @@ public sealed class DocumentTests : IDisposable
         Assert.Equal("auth failure", (string)game.Get($"syncdatastore?namespaces=Goods.{owner}")["__CODE"]!);
         Assert.Empty(game.Get($"syncdatastore?namespaces=CollectionSyncNamespace.{owner}")["_embedded"]!.AsObject());
     }
+
+    /// <param name="days">By so much the clock is ahead when the document changes.</param>
+    /// <param name="returns">What is there again when it is right.</param>
+    [Theory]
+    [InlineData(30, "currentEventId", "", "before")]
+    [InlineData(-30, "currentEventId", "", "before")]
+    [InlineData(30, "currentEventId", "after", "before")]
+    [InlineData(0, "currentEventId", "after", "after")]
+    // What was bought meanwhile stays.
+    [InlineData(30, "currentActiveBaseDripId", "", "before")]
+    [InlineData(30, "currentActiveBaseDripId", "after", "after")]
+    [InlineData(30, "currentActivePiggyBankId", "", "before")]
+    [InlineData(30, "currentActivePiggyBankId", "", "", true)]
+    public void WhatAWrongClockEndsGoesOn(double days, string running, string change, string returns, bool isBought = false)
+    {
+        var time = new SetClock(new DateTimeOffset(2026, 12, 9, 12, 0, 0, TimeSpan.Zero));
+        using var game = new BackendFixture(time: time);
+        var owner = (string)game.SignUp()["uuid"]!;
+        time.Now += TimeSpan.FromDays(1);
+        Post("before", 1);
+        time.Now += TimeSpan.FromDays(days);
+        if (isBought) game.Post("piggy_bank/log_purchase", new JsonObject { ["tuid"] = owner, ["status"] = "purchased" });
+        Post(change, 2);
+        time.Now += TimeSpan.FromMinutes(10) - TimeSpan.FromDays(days);
+        var document = game.Get($"syncdatastore?namespaces=Offer.{owner}&versionKey=phone")["_embedded"]!["Offer"]!;
+        Assert.Equal((returns, returns == change ? 0 : 1), ((string)document["jsonData"]![running]!, (int)document["returned"]!));
+
+        void Post(string id, int version) => game.Post("syncdatastore", new JsonObject
+        {
+            ["Offer"] = new JsonObject { ["uuid"] = owner, ["jsonData"] = new JsonObject { [running] = id }, ["versionKey"] = "phone", ["versionValue"] = version },
+        });
+    }
 }

@@ -45,6 +45,16 @@ public sealed class RewardTimelockTests : IDisposable
         Assert.NotNull(game.Post("rewards/timelock/resolve", new JsonObject { ["timelockGuid"] = "third" })["__CODE"]);
     }
 
+    [Fact]
+    public void WhatAClockThatWasAheadHasEndedWaitsAgain()
+    {
+        Add("first", "Now", 0);
+        time.Now += TimeSpan.FromDays(40);
+        Assert.Equal(1, Resolve("first"));
+        time.Now -= TimeSpan.FromDays(40);
+        Assert.Equal(2, Resolve("first"));
+    }
+
     private int Resolve(string guid, string requestId = "") =>
         (int)game.Post("rewards/timelock/resolve", new JsonObject { ["timelockGuid"] = guid, ["requestId"] = requestId })["status"]!;
 

@@ -18,6 +18,9 @@ public abstract class SyncDataNamespace : IStorableRootWithPriority, ISyncDataVa
     public int confirmedVersion;
     public string? confirmedKey;
 
+    /// <summary>So often the server has put an earlier state in its place.</summary>
+    public int returned;
+
     protected bool autosaveWhenDataChanged = true;
 
     private IGamePrefs? gamePrefs;
@@ -186,6 +189,11 @@ public abstract class SyncDataNamespace : IStorableRootWithPriority, ISyncDataVa
 
     private bool TryApply(lorvane.syncdatastore.SyncServerNamespace serverData)
     {
+        if (serverData.returned > returned)
+        {
+            ClearData();
+            (returned, version) = (serverData.returned, serverData.versionValue);
+        }
         if (serverData.versionKey == confirmedKey && serverData.versionValue < confirmedVersion)
             ForgetServer(serverData.jsonData);
         var isOld = version > serverData.versionValue;

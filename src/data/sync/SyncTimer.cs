@@ -26,7 +26,7 @@ public class SyncTimer : SyncClassBaseData, ISyncTimer
 
     public virtual DateTime LocalTime => UTCTime.ToLocalTime();
 
-    public virtual DateTime UTCTime => new(ticks.Data - TicksAhead(), DateTimeKind.Utc);
+    public virtual DateTime UTCTime => new(ticks.Data - ahead.Lead(begun.Data - CurrentTime.Now().Ticks), DateTimeKind.Utc);
 
     public void AddMinute(int min, bool allowAddToExistingTimer)
     {
@@ -49,17 +49,6 @@ public class SyncTimer : SyncClassBaseData, ISyncTimer
         guid.Data = Guid.NewGuid().ToString();
         (begun.Data, ahead.Data) = (CurrentTime.Now().Ticks, 0);
         ticks.Data = begun.Data + duration.Ticks;
-    }
-
-    /// <summary>Nobody knows which of two clocks is wrong. So a run lasts as long as it should by the one that holds now.</summary>
-    private long TicksAhead()
-    {
-        var early = begun.Data - CurrentTime.Now().Ticks;
-        if (early <= 0 && ahead.Data != 0)
-            ahead.Data = 0;
-        else if (early > ahead.Data)
-            ahead.Data = early;
-        return ahead.Data;
     }
 }
 

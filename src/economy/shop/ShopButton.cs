@@ -21,12 +21,11 @@ public class ShopButton : Component
     public void Refresh()
     {
         UpdateFreeOfferBadge();
-        var shop = ShopV3ConfigDB.Inst;
-        var store = shop.IsShopSaleActive(ShopMainStore.EStoreType.NORMAL) ? shop.TryGetCurrentStoreForUser(ShopMainStore.EStoreType.NORMAL) : null;
+        var store = GetStoreWithSale();
         saleBannerObj!.SetActive(store != null);
         if (store == null)
             return;
-        saleIcon!.Sprite = saleIcons[shop.useNewShopHud ? (int)store.GetSaleType : 0];
+        saleIcon!.Sprite = saleIcons[ShopV3ConfigDB.Inst.useNewShopHud ? (int)store.GetSaleType : 0];
         UpdateMgr.Inst.StartSequence(ref shopV3TimerHandle, GameObject, DoShowTimeLeft(store));
     }
 
@@ -37,6 +36,7 @@ public class ShopButton : Component
         shopV3FreeOfferService = Services.Of<IShopV3FreeOfferService>();
         shopV3FreeOfferService.StateChanged += UpdateFreeOfferBadge;
         Refresh();
+        this.Follow(static () => GetStoreWithSale()?.SaleEndDate, Refresh, Following.AtLeisure);
     });
 
     protected override void OnDestroyed()
@@ -44,6 +44,9 @@ public class ShopButton : Component
         if (shopV3FreeOfferService != null)
             shopV3FreeOfferService.StateChanged -= UpdateFreeOfferBadge;
     }
+
+    private static IShopMainStore? GetStoreWithSale() => ShopV3ConfigDB.Inst is var shop && shop.IsShopSaleActive(ShopMainStore.EStoreType.NORMAL)
+        ? shop.TryGetCurrentStoreForUser(ShopMainStore.EStoreType.NORMAL) : null;
 
     private void UpdateFreeOfferBadge() => buyButtonBadgeGO!.SetActive(shopV3FreeOfferService?.OfferAvailableToCollect() ?? false);
 

@@ -26,6 +26,11 @@ public class StarBonusBashEventSyncData : SyncClassBaseData, IStarBonusBashEvent
     public SyncPrimitiveData<int> chestCount = new();
     public SyncPrimitiveData<int> eventChestsConsumed = new();
 
+    /// <summary>The event before, which goes on if a wrong clock has ended it.</summary>
+    public SyncPrimitiveData<string> previousEventId = new();
+    public SyncPrimitiveData<int> previousChestCount = new();
+    public SyncPrimitiveData<int> previousChestsConsumed = new();
+
     public int ChestCount => chestCount.Data;
 
     public int ChestsRemaining => NUM_CHESTS_REQUIRED - ChestCount;
@@ -42,16 +47,14 @@ public class StarBonusBashEventSyncData : SyncClassBaseData, IStarBonusBashEvent
 
     public void ResetChestCount() => chestCount.Data = 0;
 
-    public void ResetEventChestConsumedCount() => eventChestsConsumed.Data = 0;
-
     /// <summary>Counts belong to one event. The map gives the great chest of an earlier one before the new one counts.</summary>
     public bool ResetDataForNonMatchingEvent(string curEventId)
     {
         if (curEventId == EventId || CanCollectEventChest())
             return false;
-        eventId.Data = curEventId;
-        ResetChestCount();
-        ResetEventChestConsumedCount();
+        var (chests, consumed) = curEventId == previousEventId.Data ? (previousChestCount.Data, previousChestsConsumed.Data) : (0, 0);
+        (previousEventId.Data, previousChestCount.Data, previousChestsConsumed.Data) = (EventId, chestCount.Data, eventChestsConsumed.Data);
+        (eventId.Data, chestCount.Data, eventChestsConsumed.Data) = (curEventId, chests, consumed);
         return true;
     }
 }

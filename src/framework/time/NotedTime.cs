@@ -20,4 +20,18 @@ public static class NotedTime
         time.Data = now.ToString(CultureInfo.InvariantCulture);
         return now;
     }
+
+    /// <summary>
+    /// By how much a run comes forward that seems to begin in the future. Nobody knows which of two clocks is wrong, so what was noted stays, and the run
+    /// lasts as long as it should by the clock that holds now.
+    /// </summary>
+    /// <param name="early">How long it is until then.</param>
+    public static long Lead(this SyncPrimitiveData<long> ahead, long early)
+    {
+        if (early <= 0 && ahead.Data != 0)
+            ahead.Data = 0;
+        else if (early > ahead.Data)
+            ahead.Data = early;
+        return ahead.Data;
+    }
 }

@@ -32,53 +32,17 @@ public partial class Card
     public void ResetSpecialCardAnim()
     {
         DestroyEffects();
-        switch (cardType)
+        if (cardType == CardType.Normal)
         {
-            case CardType.Normal:
-                SwitchOff(hazardTrapGO, "trap");
-                SwitchOff(hazardDynamiteGO, "dynamite");
-                break;
-            case CardType.HazardDynamite:
-                SwitchOff(hazardDynamiteGO, "dynamite");
-                break;
-            case CardType.HazardTrap:
-                SwitchOff(hazardTrapGO, "trap");
-                break;
-            case CardType.HazardShark:
-                SwitchOff(hazardSharkGO, "shark");
-                break;
-            case CardType.HazardSharkBait:
-                SwitchOff(hazardSharkBaitGO, "fish");
-                break;
-            case CardType.HazardBigWave:
-                SwitchOff(hazardBigWaveGO, "wave");
-                break;
-            case CardType.MokuRed:
-                SwitchOff(mokuRedCardGO, "mokuRed");
-                break;
-            case CardType.MokuBlack:
-                SwitchOff(mokuBlackCardGO, "mokuBlack");
-                break;
-            case CardType.MokuGolden:
-                SwitchOff(mokuGoldenGO, "goldenMask");
-                break;
-            case CardType.MokuBlossom or CardType.MokuPlus3 or CardType.MokuPlus5:
-                SwitchOff(mokuBlossomGO, "flowerBlossom");
-                break;
-            case CardType.MokuCoins:
-                SwitchOff(mokuCoinsGO, "flowerBlossom");
-                break;
-            case CardType.MokuVolcano:
-                SwitchOff(mokuVolcanoGO, "volcano");
-                break;
-            case CardType.HazardIce:
-                SwitchOff(hazardIceGO, "ice");
-                UpdateCardFrontNormalTexture();
-                break;
-            default:
-                SwitchBehaviourOff(false);
-                break;
+            SwitchOff(CardType.HazardTrap);
+            SwitchOff(CardType.HazardDynamite);
         }
+        else if (OverlayOf(cardType).Name != "")
+            SwitchOff(cardType);
+        else
+            SwitchBehaviourOff(false);
+        if (cardType == CardType.HazardIce)
+            UpdateCardFrontNormalTexture();
     }
 
     private void BecomeHazard(CardType hazardType, bool tutorial)
@@ -178,8 +142,9 @@ public partial class Card
 
     private void LocksOff() => multiLock.Known?.EnableMultiLockGOs(multilockState, false);
 
-    private void SwitchOff(GameObject? overlay, string name)
+    private void SwitchOff(CardType type)
     {
+        var (overlay, name) = OverlayOf(type);
         if (!overlay.Exists() || !overlay.ActiveSelf)
             return;
         AnimPlayer_Action($"Play_{name}Off");

@@ -136,8 +136,8 @@ public partial class Card
         SetFaceUpFlagToTrue();
         PlaySound("SFX_cardInvalid");
         animPlayer!.Action("Play_invalid");
-        if (OverlayNameOf(cardType) is { } overlay)
-            animPlayer.Action($"Play_{overlay}Idle");
+        if (cardType is CardType.HazardTrap or CardType.HazardShark or CardType.HazardSharkBait or CardType.HazardBigWave or CardType.HazardIce)
+            animPlayer.Action($"Play_{OverlayOf(cardType).Name}Idle");
     }
 
     /// <summary>The card gives way to the one that now lies on it.</summary>

@@ -188,6 +188,15 @@ public partial class Card
         }
     }
 
+    /// <summary>What sits on the card is there at once, for one that doesn't stay long enough to have it appear.</summary>
+    public void ShowOverlay()
+    {
+        if (OverlayOf(cardType) is not (var overlay, { Length: > 0 } name))
+            return;
+        SetOverlay(overlay, true);
+        AnimPlayer_Action($"Play_{name}Idle");
+    }
+
     public void PlayFireCardVanish()
     {
         if (!mokuFireGO.Exists())
@@ -196,14 +205,23 @@ public partial class Card
         SetOverlay(mokuFireGO, false);
     }
 
-    private static string? OverlayNameOf(CardType type) => type switch
+    /// <summary>What sits on a card of this kind, and the name of its animations. Larger things have a behaviour of their own.</summary>
+    private (GameObject? Overlay, string Name) OverlayOf(CardType type) => type switch
     {
-        CardType.HazardTrap => "trap",
-        CardType.HazardShark => "shark",
-        CardType.HazardSharkBait => "fish",
-        CardType.HazardBigWave => "wave",
-        CardType.HazardIce => "ice",
-        _ => null,
+        CardType.HazardTrap => (hazardTrapGO, "trap"),
+        CardType.HazardDynamite => (hazardDynamiteGO, "dynamite"),
+        CardType.HazardShark => (hazardSharkGO, "shark"),
+        CardType.HazardSharkBait => (hazardSharkBaitGO, "fish"),
+        CardType.HazardBigWave => (hazardBigWaveGO, "wave"),
+        CardType.HazardIce => (hazardIceGO, "ice"),
+        CardType.MokuRed => (mokuRedCardGO, "mokuRed"),
+        CardType.MokuBlack => (mokuBlackCardGO, "mokuBlack"),
+        CardType.MokuGolden => (mokuGoldenGO, "goldenMask"),
+        CardType.MokuBlossom or CardType.MokuPlus3 or CardType.MokuPlus5 => (mokuBlossomGO, "flowerBlossom"),
+        CardType.MokuCoins => (mokuCoinsGO, "flowerBlossom"),
+        CardType.MokuVolcano => (mokuVolcanoGO, "volcano"),
+        CardType.MokuFire => (mokuFireGO, "fire"),
+        _ => (null, ""),
     };
 
     private static void SetOverlay(GameObject? overlay, bool active)

@@ -17,6 +17,9 @@ public partial class CrashRecovery : IStorableRoot
     /// <summary>A game of the club's competition that broke off. It stays until the server has answered.</summary>
     public bool owesClubCompetitionPlay;
 
+    // A host that starts is a new run of the program, which knows the last one from the disk.
+    static CrashRecovery() => FrameSystems.AddReset(static () => saveData = null);
+
     public enum ExitStatus
     {
         NOT_INITIALIZED = 0,

@@ -2,31 +2,36 @@ using System.Collections;
 
 namespace HomeScreenFlow;
 
-/// <summary>Whoever leaves a map open finds there what a new day brings, as if he had just come.</summary>
-public static class NewDay
+/// <summary>Whoever leaves a map open finds there what a new day brings, as if he had just come. So does who comes from a game that began the day before.</summary>
+public sealed class NewDay(LoginStreakController _loginStreak)
 {
     private const float BetweenLooks = 5;
+
+    /// <summary>What the maps have told of.</summary>
+    private (DateTime, DateTime)? known;
 
     /// <summary>The gift comes with the player's own midnight, events with that of the calendar.</summary>
     private static (DateTime, DateTime) Today =>
         (CurrentTime.Now().ToLocalTime().Date, TimeUtils.ConvertToPacificTime(CurrentTime.Now()).Date);
 
     /// <param name="back">The map's own answer to the back button. While somebody else would hear a press, the player looks at what lies over the map.</param>
-    public static IEnumerator Await(VexoApplication.HardwareBackPressedHandler back, Func<bool> isThere, Func<bool> isFree, Action comeAgain)
+    public IEnumerator Await(VexoApplication.HardwareBackPressedHandler back, Func<bool> isThere, Func<bool> isFree, Action comeAgain)
     {
-        var (day, isAsked) = (Today, false);
+        known ??= Today;
+        var isAsked = false;
         while (isThere())
         {
             yield return BetweenLooks;
-            if (Today == day || !isThere() || !isFree() || !IsNextToHear(back))
+            if (Today == known || !isThere() || !isFree() || !IsNextToHear(back))
                 continue;
             if (isAsked)
             {
+                known = Today;
                 comeAgain();
                 yield break;
             }
             // What the server gives today is known by the time the map comes up again.
-            Locator.Inst.GetRequiredService<LoginStreakController>().SyncLoginStreakIfNotAlready();
+            _loginStreak.SyncLoginStreakIfNotAlready();
             isAsked = true;
         }
     }

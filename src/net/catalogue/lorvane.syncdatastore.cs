@@ -42,6 +42,9 @@ public static partial class lorvane
             public Dictionary<string, object?>? jsonData;
             public string? versionKey;
             public int versionValue;
+
+            /// <summary>How often the server has put an earlier state in place of the document.</summary>
+            public int returned;
             public bool updated;
             public string? error;
         }

@@ -15,6 +15,9 @@ public partial class LeaderboardV2Manager
             return;
         if (State.PendingResolve)
             TryResolveThenCopyRewards();
+        else if (State.initialCheckingTimestamp.Data > 0)
+            // A clock that was ahead has asked for the end, and the event goes on.
+            (State.initialCheckingTimestamp.Data, State.shouldSaveRewards.Data) = (0, false);
         else if (State.shouldSaveRewards.Data)
             SaveRewardData(State.prevLeagueId.Data, State.myPrevRank.Data, State.prevEventGroupId.Data);
     }

@@ -43,6 +43,7 @@ public class GiftShopPurchaseInstanceData : SyncClassBaseData
     public SyncPrimitiveData<int> retries = new();
     public SyncPrimitiveData<string> purchaseDate = new();
 
+    /// <summary>What is paid is tried at least once, however late.</summary>
     public bool IsExpired(int maxRetries, int maxDays) =>
-        retries.Data > maxRetries || CurrentTime.Now() - TimeUtils.GetDateTimeFromString(purchaseDate.Data) > TimeSpan.FromDays(maxDays);
+        retries.Data > maxRetries || retries.Data > 0 && CurrentTime.Now() - TimeUtils.GetDateTimeFromString(purchaseDate.Data) > TimeSpan.FromDays(maxDays);
 }

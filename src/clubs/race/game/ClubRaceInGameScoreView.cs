@@ -38,7 +38,7 @@ public abstract class ClubRaceInGameScoreView : Component, IClubRaceInGameScoreV
         GameObject.SetActive(true);
         AnimatorHelper.PlayAnimation(animator, "Show", waitToEnableAnimator: true);
         UpdateMgr.Inst.StartSequence(GameObject, DoCount(delayForResultsUI));
-        gameModeNameText!.Text = Text.Inst.TranslateIfContains(IsRaceOver ? "cr_race_ended_text" : NameKey);
+        gameModeNameText!.Text = IsRaceOver ? Text.Inst.TranslateIfContains("cr_race_ended_text") : Text.Inst.OneOrMany(NameKey, LastGame().Total);
     }
 
     public void Hide() => leaving = Leave(this, animator);

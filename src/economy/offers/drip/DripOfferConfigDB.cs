@@ -47,12 +47,15 @@ public sealed class DripOfferConfigValidator(IRewardCfgDB rewardCfgDB) : OfferCo
 
 public sealed class DripOfferConfigAccess(IDripOfferConfigValidator validator) : IDripOfferConfigAccess
 {
+    /// <summary>The home screen asks for the running offer every second.</summary>
+    private readonly HashSet<string> reported = [];
+
     public DripOfferConfig? TryGetDripOfferConfig(IDripOfferConfigDBSO db, string dripOfferId, bool reportNotFound)
     {
         if (string.IsNullOrWhiteSpace(dripOfferId))
             return null;
         var found = Array.Find(db.DripOfferConfigs, config => config != null && validator.IsValid(config) && config.id == dripOfferId);
-        if (found == null && reportNotFound)
+        if (found == null && reportNotFound && reported.Add(dripOfferId))
             HOKU.Error("DripOfferConfigAccess.TryGetDripOfferConfig could not find valid config for dripOfferId = [info1]", HOKU.Topic.DRIP_OFFER, dripOfferId);
         return found;
     }

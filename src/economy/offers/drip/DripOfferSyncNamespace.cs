@@ -60,6 +60,9 @@ public class DripOfferSyncNamespace : SyncDataPlayerNamespace, IDripOfferSyncNam
     public SyncPrimitiveData<string> activationTimeInString = new();
     public SyncPrimitiveData<string> nextCollectTimeForDrip = new();
     public SyncPrimitiveData<string> sequenceExpirationTime = new();
+
+    /// <summary>So many days all three come forward, because the clock then said that the purchase is still to come.</summary>
+    public SyncPrimitiveData<long> daysAhead = new();
     public SyncPrimitiveData<string> dripCampaignInstId = new();
     public SyncPrimitiveData<string> purchaseTransactionId = new();
 
@@ -73,7 +76,7 @@ public class DripOfferSyncNamespace : SyncDataPlayerNamespace, IDripOfferSyncNam
         collectedPrizesCount.ApplyDelta(1);
         activationTimeInString.Data = now;
         SetNextCollectTime(dripOffer, dripOfferManager);
-        sequenceExpirationTime.Data = MidnightAfter(dripOffer.MilestoneConfigsCount + dripOffer.Config.maxMissedDaysCount);
+        sequenceExpirationTime.Data = ToText(MidnightAfter(dripOffer.MilestoneConfigsCount + dripOffer.Config.maxMissedDaysCount));
         dripCampaignInstId.Data = string.IsNullOrEmpty(dripOfferCampaignId) ? Unknown : dripOfferCampaignId;
         purchaseTransactionId.Data = string.IsNullOrEmpty(purchase_transaction_id) ? Unknown : purchase_transaction_id;
         if (!HasHad(dripOffer.Config.Id))
@@ -85,11 +88,7 @@ public class DripOfferSyncNamespace : SyncDataPlayerNamespace, IDripOfferSyncNam
         Flush(null);
     }
 
-    public string TryGetCurrentDripOfferId()
-    {
-        BringBack();
-        return currentActiveBaseDripId.Data ?? "";
-    }
+    public string TryGetCurrentDripOfferId() => currentActiveBaseDripId.Data ?? "";
 
     public string TryGetCurrentCampaignInstId() => dripCampaignInstId.Data ?? "";
 
@@ -99,14 +98,22 @@ public class DripOfferSyncNamespace : SyncDataPlayerNamespace, IDripOfferSyncNam
 
     public int GetCollectedPrizesSeenCount() => collectedPrizesSeenCount.Data;
 
-    public int GetMissedDaysSeenCount() => missedDaysSeenCount.Data;
+    /// <summary>No more than there were days without a prize: a clock that was ahead may have told of others.</summary>
+    public int GetMissedDaysSeenCount()
+    {
+        var days = (CurrentTime.Now().ToLocalTime() - GetActivationLocalDateTimeMidnight()).Days;
+        return Math.Clamp(days + 1 - GetCollectedPrizesCount(), 0, missedDaysSeenCount.Data);
+    }
 
-    public DateTime GetActivationLocalDateTimeMidnight() =>
-        FromText(activationTimeInString.Data) is { Ticks: > 0 } moment ? moment.ToLocalTime().Date : DateTime.MinValue;
+    public DateTime GetActivationLocalDateTimeMidnight() => Read(activationTimeInString) is { Ticks: > 0 } moment ? moment.ToLocalTime().Date : DateTime.MinValue;
 
-    public DateTime GetNextCollectDateTime() => FromText(nextCollectTimeForDrip.Data);
+    public DateTime GetNextCollectDateTime()
+    {
+        var (noted, next) = (Read(nextCollectTimeForDrip), MidnightAfter(GetCollectedPrizesCount() + GetMissedDaysSeenCount()));
+        return noted < next ? noted : next;
+    }
 
-    public DateTime GetCurrentDripOfferExpiration() => FromText(sequenceExpirationTime.Data);
+    public DateTime GetCurrentDripOfferExpiration() => Read(sequenceExpirationTime);
 
     /// <summary>Reaches the server with the next change.</summary>
     public void IncrementMissedDaysSeenCount() => missedDaysSeenCount.ApplyDelta(1);
@@ -129,6 +136,7 @@ public class DripOfferSyncNamespace : SyncDataPlayerNamespace, IDripOfferSyncNam
         foreach (var text in new[] { currentActiveBaseDripId, activationTimeInString, nextCollectTimeForDrip, sequenceExpirationTime, dripCampaignInstId,
             purchaseTransactionId })
             text.Data = "";
+        daysAhead.Data = 0;
         foreach (var count in new[] { collectedPrizesCount, collectedPrizesSeenCount, missedDaysSeenCount })
             count.ChangeTo(0);
         Flush(null);
@@ -138,22 +146,18 @@ public class DripOfferSyncNamespace : SyncDataPlayerNamespace, IDripOfferSyncNam
 
     private static DateTime FromText(string? text) => TimeUtils.GetDateTimeFromString(text, TimeUtils.DefaultTimeZone.UTC);
 
-    private string MidnightAfter(int days) => ToText(GetActivationLocalDateTimeMidnight().AddDays(days).ToUniversalTime());
+    private DateTime MidnightAfter(int days) => GetActivationLocalDateTimeMidnight().AddDays(days).ToUniversalTime();
 
-    /// <summary>What was bought while the clock was ahead begins now.</summary>
-    private void BringBack()
+    private DateTime Read(SyncPrimitiveData<string> time)
     {
-        var early = (FromText(activationTimeInString.Data) - CurrentTime.Now()).Days;
-        if (early < 1)
-            return;
-        foreach (var text in new[] { activationTimeInString, nextCollectTimeForDrip, sequenceExpirationTime })
-            text.Data = ToText(FromText(text.Data).AddDays(-early));
+        var ahead = daysAhead.Lead((FromText(activationTimeInString.Data) - CurrentTime.Now()).Days);
+        return FromText(time.Data) is { Ticks: > 0 } moment ? moment.AddDays(-ahead) : DateTime.MinValue;
     }
 
     private void SetNextCollectTime(IDripOffer dripOffer, IDripOfferManager dripOfferManager)
     {
         if (!dripOfferManager.IsLastAvailablePrizeCollected(dripOffer))
-            nextCollectTimeForDrip.Data = MidnightAfter(collectedPrizesCount.Data + missedDaysSeenCount.Data);
+            nextCollectTimeForDrip.Data = ToText(MidnightAfter(collectedPrizesCount.Data + missedDaysSeenCount.Data).AddDays(daysAhead.Data));
     }
 
     private bool HasHad(string dripOfferId)

@@ -2,5 +2,5 @@
 public sealed class BetUpV2LeftPrizes(IBetUpService betUp) : ILeftPrizes
 {
     public LeftPrize? Next => betUp.GetBetUpV2() is { } balloon && balloon.GetPrizeOfPastEvent() is { } prize
-        ? new("betupv2_title", prize.rewardId, "betupv2", balloon.LastSeenEventId, balloon.ForgetLastEvent) : null;
+        ? new("betupv2_title", prize.rewardId, "betupv2", balloon.LastSeenEventId, balloon.NotePrizeOfPastEventPaid) : null;
 }

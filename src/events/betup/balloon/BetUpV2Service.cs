@@ -50,7 +50,8 @@ public interface IBetUpV2Service : IBetUpBase
     /// <summary>Makes room for the next event. A prize that was reached and never collected is paid.</summary>
     bool ResetLastEventIfExpired();
 
-    void ForgetLastEvent();
+    /// <summary>The rest of the event stays noted until the next one: a clock that was ahead may have ended it.</summary>
+    void NotePrizeOfPastEventPaid();
 }
 
 /// <inheritdoc/>
@@ -133,14 +134,15 @@ public sealed class BetUpV2Service(IBetUpV2CfgDBWrapper eventDB, IBetUpV2SyncNam
             return false;
         if (GetPrizeOfPastEvent() is { } prize)
             new RewardClaimCenterWrapper().ClaimRewardWithoutShowSequence(prize.rewardId, "betupv2", last);
-        ForgetLastEvent();
+        PointsEarnedSinceLastSeen = 0;
+        syncData.ResetData();
         return true;
     }
 
-    public void ForgetLastEvent()
+    public void NotePrizeOfPastEventPaid()
     {
-        PointsEarnedSinceLastSeen = 0;
-        syncData.ResetData();
+        CheckPendingReward(LastSeenEventId);
+        syncData.SetRewardCollected();
     }
 
     protected override bool IsOwnGameType(LorvaneGameType gameType) => gameType is LorvaneGameType.BetupV2 or LorvaneGameType.BetupV2_AnimalSanctuary;

@@ -61,7 +61,8 @@ public partial class EndOfWorldMainView
             yield break;
         if (shouldDoFinalViewAction)
             DoFinalAction(config);
-        UpdateMgr.Inst.StartSequence(ref newDay, GameObject, NewDay.Await(LeaveByBackButton, () => endOfWorldShowConfig == config, IsShowing, ComeAgain));
+        UpdateMgr.Inst.StartSequence(ref newDay, GameObject,
+            Services.Of<NewDay>().Await(LeaveByBackButton, () => endOfWorldShowConfig == config, IsShowing, ComeAgain));
     }
 
     private static void ShowAnnouncement(string id) =>

@@ -205,14 +205,14 @@ public partial class EventHubQuestListItemController(
             clubQuests.SyncClubQuest((_, _) => ShowEnd());
         else
             ShowEnd();
-
-        // The next state stops this routine, so it begins a frame later, from outside.
-        void ShowEnd() => updateMgr.DelayedCall(0, () =>
-        {
-            if (!_destroyed)
-                Refresh();
-        });
     }
+
+    /// <summary>The next state stops the routine that waits for it, so it begins a frame later, from outside.</summary>
+    private void ShowEnd() => updateMgr.DelayedCall(0, () =>
+    {
+        if (!_destroyed)
+            Refresh();
+    });
 
     private IEnumerator DoWaitForMoreQuests()
     {
@@ -224,6 +224,8 @@ public partial class EventHubQuestListItemController(
             yield return 1f;
         }
         while (left > TimeSpan.Zero);
+        GoalSyncNamespace.Inst.GoalChecks();
+        ShowEnd();
     }
 
     private IEnumerator WaitForPendingProgress()

@@ -22,6 +22,13 @@ public sealed class GoalSpecialEventSyncData : GoalTimedSyncData, IGoalSpecialEv
             InitializeSpecialEventLevels(Services.Of<IEventLevelService>().CheckEligibilityAndProcessEventLevels());
     }
 
+    /// <summary>As if it had never ended.</summary>
+    public void GoOn(GoalSlotSyncData slot)
+    {
+        isActive.Data = timerActivated.Data = true;
+        SlotId = slot.Id;
+    }
+
     /// <summary>The levels of a hunt, in place of those before; left ones stay.</summary>
     public void InitializeSpecialEventLevels(IEnumerable<EventLevelLocation>? eventLevelSet)
     {

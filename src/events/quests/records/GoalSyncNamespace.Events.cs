@@ -95,7 +95,13 @@ public sealed partial class GoalSyncNamespace
             goal.CanBeActivated(false) && goal.id != goalToExclude && GetGoalForId(goal.id)?.IsActive() != true);
         if (next != null)
             ActivateSpecialEventGoal(next);
+        foreach (var ended in GoalDataDB.Inst?.specialEventGoals.Where(goal => FindEndedTooEarly(goal) != null).ToArray() ?? [])
+            ActivateSpecialEventGoal(ended);
     }
+
+    /// <summary>An event gives up its place when it is over. One that still runs did so by a clock that was ahead.</summary>
+    private GoalSpecialEventSyncData? FindEndedTooEarly(GoalSpecialEventData goal) => goal.IsInTimeWindow() && GetSlotFromGoalId(goal.id) == null
+        && GetGoalForId(goal.id) is GoalSpecialEventSyncData { IsRewarded: false } record && !record.IsComplete() ? record : null;
 
     private void ActivateSpecialEventGoal(GoalSpecialEventData specialGoalData)
     {
@@ -117,7 +123,10 @@ public sealed partial class GoalSyncNamespace
 
     private void Begin(GoalSpecialEventData specialGoalData, GoalSlotSyncData slot)
     {
-        CreateGoalSyncData(specialGoalData, slot, false);
+        if (FindEndedTooEarly(specialGoalData) is { } record)
+            record.GoOn(slot);
+        else
+            CreateGoalSyncData(specialGoalData, slot, false);
         slot.CurrentGoalId = specialGoalData.id;
         OnSpecialEventGoalActivated?.Invoke(specialGoalData.id);
         Flush(null);

@@ -46,9 +46,10 @@ public partial class Lorvane
             return isTotemHit || isMatch;
 
         var boomerang = Locator.Inst.GetService<BoomerangCardCtrl>() ?? new BoomerangCardCtrl();
-        // Whatever refuses the clear does so before anything is counted.
+        // Whatever refuses the clear does so before anything is counted. A booster takes its time, and a volcano may have been faster.
         var sharkPartner = SharkPartnerOf(card);
-        if (card.cardType == CardType.MiniMoku && (card.MiniMokuCardHasAlreadyBeenCleared() || card.MiniMokuTimerExpired())
+        if (!coreGame.PlayfieldCards().PlayfieldContains(card)
+            || card.cardType == CardType.MiniMoku && (card.MiniMokuCardHasAlreadyBeenCleared() || card.MiniMokuTimerExpired())
             || card.cardType == CardType.HazardVoodoo && IsCardInMotion() && !boomerang.HasPassedCurrentLevelStreakRequirement() && !powerUpClear
             || card.cardType == CardType.HazardMultiLock && !isTotemHit
             || card.cardType is CardType.HazardShark or CardType.HazardSharkBait && sharkPartner == null)

@@ -158,27 +158,19 @@ public partial class Lorvane
             card.SetCardType(CardType.Normal);
             card.playFieldX = card.playFieldY = -1;
         }
-        foreach (var card in pool.hazardCards)
+        foreach (var card in (ReadOnlySpan<Card?>)[.. pool.hazardCards, .. pool.mokuCards])
             if (card!.cardType != CardType.Normal)
             {
                 card.ResetSpecialCardAnim();
                 card.ResetHazardCardFront();
-                BackToNormal(card);
+                card.SetVuruCardBack(false);
+                card.ClearAllCallBacks();
+                card.SetCardType(CardType.Normal);
             }
-        foreach (var card in pool.mokuCards)
-            if (card!.cardType != CardType.Normal)
-                BackToNormal(card);
         foreach (var card in pool.splitCards)
         {
             card!.SetCardType(CardType.SplitCard);
             card.ClearAllCallBacks();
-        }
-
-        static void BackToNormal(Card card)
-        {
-            card.SetVuruCardBack(false);
-            card.ClearAllCallBacks();
-            card.SetCardType(CardType.Normal);
         }
     }
 

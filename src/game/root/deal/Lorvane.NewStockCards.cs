@@ -149,6 +149,8 @@ public partial class Lorvane
 
     private static void DressNewStockCard(Card card, bool vuruCardBack)
     {
+        // A wave may turn it up before the player does.
+        card.SetBuried(false);
         if (card.bonusCard)
             card.SetBonusCard(false);
         card.SetVuruCardBack(vuruCardBack);

@@ -60,6 +60,7 @@ public partial class Lorvane
         Splash(card.root.Position);
         MoveCardAsync(card, myPlayField.wastePilePosition + new Vector3(0, 0, -2.5f), 3, -0.75f, 1.5f, 0, true, false);
         card.PlayPeakToWasteAnim(0.3f, true);
+        card.ShowOverlay();
         wave.OrNull()?.Action("Play_wave");
         bigWaveCard.AnimPlayer_Action("Play_waveIdle");
         yield return 0.5f;

@@ -139,7 +139,7 @@ public partial class IslandController
         yield return Locator.Inst.GetRequiredService<IFlowManager>().DoFlow(CreateFlowConfig(showCfg));
         didShowAtLeastOnce = true;
         if (IslandBackButtonController.Inst.OrNull() is { } button)
-            yield return NewDay.Await(button.ShowExitGamePopup, () => flowing == showCfg, () => IsIdle() && !IsCovered(),
+            yield return Services.Of<NewDay>().Await(button.ShowExitGamePopup, () => flowing == showCfg, () => IsIdle() && !IsCovered(),
                 () => Show(new ShowConfig { trackId = showCfg.trackId, islandId = showCfg.islandId }));
     }
 

@@ -46,8 +46,11 @@ public sealed class ClubRaceActivityText(IClubRaceSolitaireGameUIManager race, I
         };
     }
 
+    /// <summary>No text counts two things.</summary>
     private string Write(string key, params object[] values)
     {
+        if (values.Contains(1) && text.Contains(key + "_one"))
+            key += "_one";
         try
         {
             return string.Format(CultureInfo.InvariantCulture, text.GetText(key), values);

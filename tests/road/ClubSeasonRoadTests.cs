@@ -85,6 +85,27 @@ public sealed class ClubSeasonRoadTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>The season ends while he plays, and his game leads to a find.</summary>
+    [Fact]
+    public void The_last_find_is_given_before_the_end_is_told()
+    {
+        RoadPlayer.Reach(FirstLevel, folder, 3, clock: clock);
+        using var player = Return();
+        JoinIn(player);
+        Bring(player, 59);
+        player.Click(Play);
+        player.HearGuideOut();
+        player.BeginLevel();
+        clock.Pass(TimeSpan.FromDays(13));
+        player.WinLevel();
+        player.Click("buttons/next");
+        player.StepUntil("the find is given", () => player.Find(OnTheWay[0]) != null);
+        Assert.False(SceneManager.FindComponents<ClubSeasonalEventMainView>().Single().networkAlertGroup!.ActiveSelf);
+        WaitUntilShown(player, static player => player.Find("buttons/ok") != null);
+        player.Click("buttons/ok");
+        player.StepUntil("the map comes back", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
+    }
+
     /// <summary>He comes back when clubs dig anew, and the line is down.</summary>
     [Fact]
     public void Finds_of_the_season_before_wait_until_the_club_is_known()

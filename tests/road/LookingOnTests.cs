@@ -41,6 +41,22 @@ public sealed class LookingOnTests : IDisposable
     }
 
     [Fact]
+    public void NightFallsOnAnOpenVillageAndMorningComes()
+    {
+        RoadPlayer.Reach(60, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        ClubMember.Join(player);
+        player.Click("club button/panel/button");
+        player.StepUntil("the village is there", static () => SceneManager.FindComponents<VillageLight>().Any());
+        foreach (var hour in new[] { ClubMainScreenTime.Night, ClubMainScreenTime.Day, ClubMainScreenTime.Night })
+        {
+            while (Services.Of<IClubMainScreenTimeOfDayController>().GetClubMainScreenTime() != hour)
+                clock.Pass(TimeSpan.FromHours(1));
+            player.StepUntil($"its sky is that of the {hour}", () => SceneManager.FindComponents<VillageLight>().Single().stars!.ActiveSelf == (hour == ClubMainScreenTime.Night));
+        }
+    }
+
+    [Fact]
     public void TheGiftOfANewDayComesToWhoPlayedOverMidnight()
     {
         RoadPlayer.Reach(57, folder, 3, clock: clock);

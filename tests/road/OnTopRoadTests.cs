@@ -44,6 +44,30 @@ public sealed class OnTopRoadTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>An event sends him from the animals to the clubs, past a map that has news.</summary>
+    [Fact]
+    public void An_offer_of_the_map_waits_until_he_is_back_from_the_clubs()
+    {
+        var clock = new Watch(2027, 1, 7);
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        player.ComeHome();
+        player.TakesOffers = true;
+        // Who has just learned something is left alone with it.
+        foreach (var lesson in LorvaneOnboardingConfig.Inst!.mapTutorialsFromLevel.Keys)
+            Services.Of<IFtueDataMgr>().FinishFtue(lesson);
+        player.Click("sanctuary button/panel/button");
+        player.StepUntil("the animals are there", () => player.Find("Sanctuary/panel/hud/close") != null);
+        clock.Pass(TimeSpan.FromDays(4));
+        player.Click("Sanctuary/panel/hud/close");
+        ClubHudButtonController.Inst!.OnClicked();
+        player.StepUntil("there are clubs", () => player.Find("Club Entry/panel/close") != null);
+        player.Step(600);
+        Assert.False(AnnouncementController.Inst!.IsShowing());
+        player.PressBack();
+        player.StepUntil("the offer comes", static () => AnnouncementController.Inst!.IsShowing());
+    }
+
     private static void LeaveCoins() => PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(Coins - RoadPlayer.Coins, true, false, false);
 
     private static void GoAndReturn(RoadPlayer player, (string Way, string Back)[] ways)

@@ -166,20 +166,30 @@ public sealed class SanctuaryRoadTests : IDisposable
         using var player = new RoadPlayer(folder, 3);
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
         Keeper.LearnAll(player, until: "animal_sanctuary_rescue_ongoing_1");
-        var network = Services.Of<IIntegratedNetwork>().NetworkStatusDetector;
-        RoadPlayer.OnTheWay = static _ => Server.Trouble.NoConnection;
-        Services.Of<IAnimalSanctuaryManager>().LoadAnimalSanctuary("test", static (_, _) => { });
-        player.StepUntil("the connection is lost", () => network.CurrentStatus == NetworkStatus.Offline);
-        player.FollowGuide();
-        player.Click("SanctuaryAlert/panel/window/content/buttons/ok");
-        player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
-        RoadPlayer.OnTheWay = null;
-        player.StepUntil("the connection is back", () => network.CurrentStatus == NetworkStatus.Online);
+        BeSentHome(player);
         Keeper.LearnAll(player);
         Keeper.GoHome(player);
         player.Step(90);
         Assert.Equal(0, RoadPlayer.BackButtonPauses);
         Assert.Single(Services.Of<IAnimalSanctuaryManager>().GetHabitat("panda")!.Animals);
+    }
+
+    /// <summary>The next lesson would lie over the message, and nobody could touch either.</summary>
+    /// <param name="lesson">What the guide says in the animal's home when the line goes.</param>
+    [Theory]
+    [InlineData("animal_sanctuary_habitat_intro_1")]
+    [InlineData("animal_sanctuary_feeding_time_start_1")]
+    [InlineData("animal_sanctuary_deco_intro_1")]
+    public void ALostConnectionSilencesTheGuideInAHabitat(string lesson)
+    {
+        RoadPlayer.Reach(34, folder, 3, knowsAnimals: false);
+        using var player = new RoadPlayer(folder, 3);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        Keeper.LearnAll(player, until: lesson);
+        BeSentHome(player);
+        player.Click("sanctuary button/panel/button");
+        player.Click("panel/map/panda");
+        Keeper.LearnAll(player);
     }
 
     /// <summary>It waits on the device, and the first answer of the next start sends it off.</summary>
@@ -366,5 +376,18 @@ public sealed class SanctuaryRoadTests : IDisposable
         var player = RoadPlayer.Return(folder);
         Keeper.Settle(player, 1);
         return player;
+    }
+
+    private static void BeSentHome(RoadPlayer player)
+    {
+        var network = Services.Of<IIntegratedNetwork>().NetworkStatusDetector;
+        RoadPlayer.OnTheWay = static _ => Server.Trouble.NoConnection;
+        Services.Of<IAnimalSanctuaryManager>().LoadAnimalSanctuary("test", static (_, _) => { });
+        player.StepUntil("the connection is lost", () => network.CurrentStatus == NetworkStatus.Offline);
+        player.FollowGuide();
+        player.Click("SanctuaryAlert/panel/window/content/buttons/ok");
+        player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+        RoadPlayer.OnTheWay = null;
+        player.StepUntil("the connection is back", () => network.CurrentStatus == NetworkStatus.Online);
     }
 }

@@ -12,11 +12,23 @@ public abstract class BaseAnimalSanctuaryFtueHandler(IAnimalSanctuaryFTUEService
 
     protected bool ShouldShow => FtueService.ShouldShow(FtueName);
 
+    /// <summary>The player has been sent home by a lost connection, or will be as soon as the guide is silent.</summary>
+    protected virtual bool IsCutOff => AnimalSanctuaryDialogInstance.HasMessage;
+
     public bool IsFinished() => !ShouldShow;
 
     public virtual bool IsStarted() => FtueService.IsFtueCategoryStarted(FtueName);
 
     public void FinishFTUE() => FtueService.FinishFTUE(FtueName);
+
+    /// <summary>A message that waits for the guide's silence would come up below the next lesson.</summary>
+    public override void TryHandle(object? additionalInfo, Action? ftueSequenceDoneCallback)
+    {
+        if (IsCutOff)
+            ftueSequenceDoneCallback?.Invoke();
+        else
+            base.TryHandle(additionalInfo, ftueSequenceDoneCallback);
+    }
 
     /// <summary>The category of its texts.</summary>
     protected abstract string GetFtueName();
@@ -78,9 +90,10 @@ public abstract class BaseAnimalSanctuaryFtueHandler(IAnimalSanctuaryFTUEService
     /// <summary>What wasn't heard to its end comes again another time, and so does all that follows it.</summary>
     protected override void HandleNext(object? additionalInfo, Action? ftueSequenceDoneCallback)
     {
-        if (!isCutShort)
+        var isHeard = !isCutShort && !IsCutOff;
+        if (isHeard)
             FinishFTUE();
-        if (!isCutShort && NextHandler != null)
+        if (isHeard && NextHandler != null)
             NextHandler.TryHandle(additionalInfo, ftueSequenceDoneCallback);
         else
             ftueSequenceDoneCallback?.Invoke();

@@ -39,7 +39,7 @@ public abstract class HabitatFtueHandler(IAnimalSanctuaryFTUEService ftueService
     /// <summary>Who has left meanwhile hears no more of it.</summary>
     protected void SpeakIfStillThere(object? additionalInfo, Action? ftueSequenceDoneCallback)
     {
-        if (Manager.IsInAnimalHabitatState())
+        if (Manager.IsInAnimalHabitatState() && !IsCutOff)
             base.Handle(additionalInfo, ftueSequenceDoneCallback);
         else
             ftueSequenceDoneCallback?.Invoke();

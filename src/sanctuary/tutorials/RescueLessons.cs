@@ -6,8 +6,7 @@ using InventoryType = AnimalSanctuaryInventoryModel.InventoryType;
 public abstract class RescueFtueHandler(IAnimalSanctuaryFTUEService ftueService, IAnimalSanctuaryManager manager, params MissionState[] states)
     : BaseAnimalSanctuaryFtueHandler(ftueService, manager)
 {
-    /// <summary>The player has been sent home by a lost connection, or will be as soon as the guide is silent.</summary>
-    protected bool IsCutOff => !Manager.IsInAnimalSanctuaryState() || AnimalSanctuaryDialogInstance.HasMessage;
+    protected override bool IsCutOff => base.IsCutOff || !Manager.IsInAnimalSanctuaryState();
 
     /// <summary>What the search isn't ready for yet waits for the next visit.</summary>
     public override void TryHandle(object? additionalInfo, Action? ftueSequenceDoneCallback)
@@ -16,15 +15,6 @@ public abstract class RescueFtueHandler(IAnimalSanctuaryFTUEService ftueService,
             ftueSequenceDoneCallback?.Invoke();
         else
             base.TryHandle(additionalInfo, ftueSequenceDoneCallback);
-    }
-
-    /// <summary>Who is cut off learns this and the rest at the next visit.</summary>
-    protected override void HandleNext(object? additionalInfo, Action? ftueSequenceDoneCallback)
-    {
-        if (IsCutOff)
-            ftueSequenceDoneCallback?.Invoke();
-        else
-            base.HandleNext(additionalInfo, ftueSequenceDoneCallback);
     }
 
     protected override bool ShouldHandle(object? additionalInfo) =>

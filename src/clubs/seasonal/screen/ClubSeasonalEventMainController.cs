@@ -130,7 +130,8 @@ public sealed class ClubSeasonalEventMainController(IClubSeasonalEventManager ma
         yield return view.DoShowUI();
         if (manager.GetLastSeenClubScore() != 0)
             view.SetContentToProgressingNodePositionX();
-        view.SetNetworkAlertVisibility(networkDetector.ShouldShowNetworkAlert());
+        // What comes after the end is refused, and on no way any more.
+        view.SetNetworkAlertVisibility(!shown.IsExpired() && networkDetector.ShouldShowNetworkAlert());
         yield return view.DoShowMainCharacter();
         yield return view.scrollingListView!.AnimateRequirementsAndClaimRewards();
         if (shown.IsExpired())

@@ -12,6 +12,10 @@ public partial class IslandController
 
     private static bool IsBelowPreGame => LorvanePreGame.Inst.OrNull()?.IsShowing() == true;
 
+    /// <summary>These screens cover the map without hiding it.</summary>
+    private static bool IsBelowVisit => Services.Of<IGameStateMachine>().GetState() is GameStateMachine.State.ClubEntry
+        or GameStateMachine.State.FriendCenter or GameStateMachine.State.FriendCenterChallenge or GameStateMachine.State.ClubCompetitionLobby;
+
     private MokuLevelNode? enterNode;
     private CoroutineHandle? showCo;
     private CoroutineHandle? showMokuCo;
@@ -155,7 +159,8 @@ public partial class IslandController
     }
 
     /// <summary>The player is on his way to another screen, or there.</summary>
-    private bool IsCovered() => IsBelowPreGame || LoadingClouds.Inst.OrNull() is { IsAnimating: true } || uiPerformanceManager.IsScreenHidden(ScreenKey);
+    private bool IsCovered() => IsBelowPreGame || IsBelowVisit || LoadingClouds.Inst.OrNull() is { IsAnimating: true }
+        || uiPerformanceManager.IsScreenHidden(ScreenKey);
 
     private void RememberAsLastPlayed(MokuLevelNode? node)
     {

@@ -112,6 +112,10 @@ public sealed class ChatRoadTests : IDisposable
         var before = Count();
         player.Click(More);
         player.StepUntil("there is a choice", () => player.Find(Picker) != null);
+        player.PressBack();
+        player.StepUntil("Escape closes the choice alone", () => player.Find(Picker) == null && player.Find(More) != null);
+        player.Click(More);
+        player.StepUntil("there is a choice again", () => player.Find(Picker) != null);
         player.Step(30);
         player.Click(player.Buttons().Last(static button => RoadPlayer.NameOf(button).EndsWith(Picker)));
         player.StepUntil("it shows", () => Count() == before + 1);

@@ -14,6 +14,7 @@ public class ChatV2ReactionPopupView : Component
 
     private CoroutineHandle? _hideCoro;
     private CoroutineHandle? _dismissUICoro;
+    private BackButtonGuard? backButton;
     private bool _isVisible;
 
     /// <summary>Wired to the button with the plus.</summary>
@@ -31,6 +32,8 @@ public class ChatV2ReactionPopupView : Component
     public void ShowUI()
     {
         _isVisible = true;
+        backButton ??= new BackButtonGuard(Services.Of<IHardwareEventUtils>(), "Chat Reactions");
+        backButton.Listen(CloseUI);
         foreach (var kind in Enum.GetValues<ReactionKind>())
             Instantiate(listItem!, content!.Transform).GetComponent<ChatV2ReactionPopupListItemView>()!.Setup(this, kind);
         content!.SetActive(true);
@@ -51,6 +54,7 @@ public class ChatV2ReactionPopupView : Component
         if (!_isVisible)
             return;
         _isVisible = false;
+        backButton!.Release();
         _dismissUICoro?.Stop();
         _hideCoro?.Stop();
         foreach (var item in content!.GetComponentsInChildren<ChatV2ReactionPopupListItemView>(true))

@@ -108,13 +108,14 @@ public sealed class ChatRoadTests : IDisposable
     /// <summary>Gives a reaction that nobody has given, and takes it back.</summary>
     private static void React(RoadPlayer player)
     {
-        var row = Rows.First(row => !row.isOwn && player.Find(More) is { } more && more.Transform.IsChildOf(row.Transform));
+        var more = player.Find(More)!;
+        var row = Rows.First(row => !row.isOwn && more.Transform.IsChildOf(row.Transform));
         var before = Count();
-        player.Click(More);
+        player.Click(more);
         player.StepUntil("there is a choice", () => player.Find(Picker) != null);
         player.PressBack();
         player.StepUntil("Escape closes the choice alone", () => player.Find(Picker) == null && player.Find(More) != null);
-        player.Click(More);
+        player.Click(more);
         player.StepUntil("there is a choice again", () => player.Find(Picker) != null);
         player.Step(30);
         player.Click(player.Buttons().Last(static button => RoadPlayer.NameOf(button).EndsWith(Picker)));

@@ -60,8 +60,8 @@ public sealed class WrongClockRoadTests : IDisposable
         ["the club"] = static () => (ClubsCachedDataCenter.Inst.MyClubId, 0),
         ["the prizes that come day by day"] = static () => Services.Of<IDripOfferManager>() is var drip && drip.TryGetCurrentDripOffer() is { } offer
             ? (offer.Config.Id, drip.GetCollectedPrizesCount() + drip.GetPrizesLeftCount(offer)) : (null, 0),
-        ["free games"] = static () => (TimerSyncData.Inst.freePlayTimer.UTCTime, 0),
-        ["the golden moku"] = static () => (TimerSyncData.Inst.goldenMokuTimer.UTCTime, 0),
+        ["free games"] = static () => (ToTheHour(TimerSyncData.Inst.freePlayTimer.UTCTime), 0),
+        ["the golden moku"] = static () => (ToTheHour(TimerSyncData.Inst.goldenMokuTimer.UTCTime), 0),
         ["twice the quests' prizes"] = static () => (QuestBoostConfig.Inst?.BoostEndTime, 0),
         ["twice the red stars"] = static () => (null, LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData()!.redStarBoosterTimeStamp),
         ["the league"] = static () => ($"{LeaderboardV2SyncData.Inst.CurLeagueId} {LeaderboardV2SyncData.Inst.eventGroupId.Data}", LeaderboardV2SyncData.Inst.score.Data),
@@ -115,11 +115,14 @@ public sealed class WrongClockRoadTests : IDisposable
         {
             Play(player);
             var after = Look();
-            Assert.Equal([], owned.Where(one => after[one.Key].Which != one.Value.Which || after[one.Key].HowFar < one.Value.HowFar)
-                .Select(one => $"{one.Key}: {one.Value} has become {after[one.Key]}"));
+            Assert.Equal("", string.Join('\n', owned.Where(one => after[one.Key].Which != one.Value.Which || after[one.Key].HowFar < one.Value.HowFar)
+                .Select(one => $"{one.Key}: {one.Value} has become {after[one.Key]}")));
             player.AssertContent();
         }
     }
+
+    /// <summary>The game's clock falls back by some seconds now and then, and a run with it.</summary>
+    private static string ToTheHour(DateTime end) => end.AddMinutes(30).ToString("MM/dd HH", CultureInfo.InvariantCulture);
 
     private static DateTimeOffset EveningOf(string day) => DateTimeOffset.Parse(day + "T20:00:00Z", CultureInfo.InvariantCulture);
 

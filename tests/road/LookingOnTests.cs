@@ -71,6 +71,20 @@ public sealed class LookingOnTests : IDisposable
     }
 
     [Fact]
+    public void TheGiftOfANewDayWaitsForTheLine()
+    {
+        RoadPlayer.Reach(57, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        player.Step(60 * 10);
+        RoadPlayer.OnTheWay = static _ => Server.Trouble.NoConnection;
+        clock.Pass(TimeSpan.FromDays(1));
+        player.Step(60 * 30);
+        Assert.False(LoginStreakView.IsViewShowing());
+        RoadPlayer.OnTheWay = null;
+        player.StepUntil("the day's gift comes", static () => LoginStreakView.IsViewShowing());
+    }
+
+    [Fact]
     public void ALeagueThatOpensWithoutALineFillsWhenItIsBack()
     {
         RoadPlayer.Reach(60, folder, 3, clock: clock);

@@ -44,6 +44,9 @@ public partial class LoginStreakController(IHardwareEventUtils _hardwareEventUti
         ? (DateTimeOffset.FromUnixTimeSeconds(model.nextCollectTime).UtcDateTime - CurrentTime.Now()).TotalSeconds
         : -1;
 
+    /// <summary>Whether the server has told what it gives today.</summary>
+    public bool IsFromToday => _loginStreakNetwork.IsFromToday;
+
     /// <summary>True when the screen is to show.</summary>
     public bool CheckAndInitializeLoginStreak()
     {
@@ -68,7 +71,7 @@ public partial class LoginStreakController(IHardwareEventUtils _hardwareEventUti
                 return false;
             }
             // The game was left open, and the answer for today is on its way.
-            if (!_loginStreakNetwork.IsFromToday)
+            if (!IsFromToday)
                 return false;
             BonusDayType = model.bonusDay > model.lastBonusDay ? StreakType.NEW_BONUS_DAY : StreakType.MISSED_BONUS_DAY;
             Choose(days, model.bonusDay);
@@ -81,6 +84,9 @@ public partial class LoginStreakController(IHardwareEventUtils _hardwareEventUti
             return false;
         }
     }
+
+    /// <param name="onAnswer">Comes also after a failure.</param>
+    public void AskForToday(Action onAnswer) => _loginStreakNetwork.Get(_ => onAnswer());
 
     /// <summary>What comes serves the next visit to the map: nobody waits for it.</summary>
     public void SyncLoginStreakIfNotAlready()

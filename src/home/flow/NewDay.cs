@@ -18,21 +18,23 @@ public sealed class NewDay(LoginStreakController _loginStreak)
     public IEnumerator Await(VexoApplication.HardwareBackPressedHandler back, Func<bool> isThere, Func<bool> isFree, Action comeAgain)
     {
         known ??= Today;
-        var isAsked = false;
+        var isAsking = false;
         while (isThere())
         {
             yield return BetweenLooks;
             if (Today == known || !isThere() || !isFree() || !IsNextToHear(back))
                 continue;
-            if (isAsked)
+            if (_loginStreak.IsFromToday)
             {
                 known = Today;
                 comeAgain();
                 yield break;
             }
-            // What the server gives today is known by the time the map comes up again.
-            _loginStreak.SyncLoginStreakIfNotAlready();
-            isAsked = true;
+            // The map comes up again when it is known what the server gives today. Without a line that may take a while.
+            if (isAsking)
+                continue;
+            isAsking = true;
+            _loginStreak.AskForToday(() => isAsking = false);
         }
     }
 

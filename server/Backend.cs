@@ -107,19 +107,7 @@ public sealed class Backend : IDisposable
             }
             var call = new Call(request, store, Options.Time.GetUtcNow(), segments) { NewId = Options.NewId };
             if (routes.IsBeside(answer)) return answer(call);
-            lock (store)
-            {
-                if (recent.Find(call) is { } known) return known;
-                var reply = store.Transact(() =>
-                {
-                    worldClock.Follow(call);
-                    var done = answer(call);
-                    BeforeCommit?.Invoke();
-                    return done;
-                });
-                recent.Keep(call, reply);
-                return reply;
-            }
+            return AnswerInTurn(call, answer);
         }
         catch (Exception error) when (error is JsonException or FormatException or InvalidOperationException or InvalidDataException or ArgumentException or OverflowException)
         {
@@ -130,6 +118,27 @@ public sealed class Backend : IDisposable
         {
             problem = error.ToString();
             return Reply.Refusal("server busy", "", 500);
+        }
+    }
+
+    /// <summary>
+    /// The lock stands in a method of its own. Beside a catch with a condition the compiler may keep "it is locked" and the condition's result in the same
+    /// place; the condition is asked first, and the lock would never be let go.
+    /// </summary>
+    private Reply AnswerInTurn(Call call, Answer answer)
+    {
+        lock (store)
+        {
+            if (recent.Find(call) is { } known) return known;
+            var reply = store.Transact(() =>
+            {
+                worldClock.Follow(call);
+                var done = answer(call);
+                BeforeCommit?.Invoke();
+                return done;
+            });
+            recent.Keep(call, reply);
+            return reply;
         }
     }
 

@@ -49,6 +49,9 @@ internal sealed class InputCollector : IDisposable
     private readonly int[] releases = new int[Buttons.Length];
     private readonly bool[] held = new bool[Buttons.Length];
     private readonly bool[] down = new bool[Keys.Length];
+
+    /// <summary>Also for a moment between two frames, as the control key of a quick shortcut.</summary>
+    private readonly bool[] heldKeys = new bool[Keys.Length];
     private readonly StringBuilder typed = new();
     private System.Numerics.Vector2 scroll;
     private bool closeRequested;
@@ -62,7 +65,10 @@ internal sealed class InputCollector : IDisposable
         while (Raylib.GetCharPressed() is > 0 and var code)
             typed.Append(new Rune(code));
         for (var i = 0; i < Keys.Length; i++)
+        {
             down[i] |= Raylib.IsKeyPressed(Keys[i].Code) || Raylib.IsKeyPressedRepeat(Keys[i].Code);
+            heldKeys[i] |= Raylib.IsKeyDown(Keys[i].Code) || down[i];
+        }
         while (Raylib.GetKeyPressed() is > 0 and var pressed)
             for (var i = 0; i < Keys.Length; i++)
                 down[i] |= (int)Keys[i].Code == pressed;
@@ -112,10 +118,11 @@ internal sealed class InputCollector : IDisposable
         Array.Clear(frame.Down);
         for (var i = 0; i < Keys.Length; i++)
         {
-            frame.Held[(int)Keys[i].Key] |= Raylib.IsKeyDown(Keys[i].Code);
+            frame.Held[(int)Keys[i].Key] |= heldKeys[i];
             frame.Down[(int)Keys[i].Key] |= down[i];
         }
         Array.Clear(down);
+        Array.Clear(heldKeys);
     }
 
     private System.Numerics.Vector2 TakeTurns(InputFrame frame)

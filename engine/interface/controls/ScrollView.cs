@@ -161,7 +161,7 @@ public class ScrollView : Component, IDragPrepareHandler, IBeginDragHandler, IDr
             return;
         var turned = new Vector2(data.Scroll.x, -data.Scroll.y);
         if (!Vertical && MathF.Abs(turned.y) > MathF.Abs(turned.x))
-            turned = new Vector2(turned.y, 0);
+            turned = new Vector2(-turned.y, 0);
         Velocity = Vector2.zero;
         wheelWay += turned * ScrollSensitivity;
     }

@@ -14,6 +14,7 @@ public class EventSystem : Component
     private readonly List<RaycastResult> hits = [];
     private readonly InterfaceEvent plain = new();
     private bool isSelecting;
+    private bool isClicked;
 
     public static EventSystem? Current => Active.Count > 0 ? Active[0] : null;
 
@@ -42,6 +43,7 @@ public class EventSystem : Component
         var data = cause ?? plain;
         Notify.Tell<IDeselectHandler, InterfaceEvent>(Selected, data, static (handler, data) => handler.OnDeselect(data));
         Selected = target;
+        isClicked = cause is PointerEvent;
         isSelecting = false;
         Notify.Tell<ISelectHandler, InterfaceEvent>(Selected, data, static (handler, data) => handler.OnSelect(data));
     }
@@ -99,7 +101,8 @@ public class EventSystem : Component
         }
         plain.IsUsed = false;
         Notify.Tell<ISelectedStepHandler, InterfaceEvent>(Selected, plain, static (handler, data) => handler.OnSelectedStep(data));
-        if (!plain.IsUsed && Input.KeyDown(Key.Enter))
+        // Whoever has clicked a button doesn't mean it again when he presses Enter later.
+        if (!plain.IsUsed && !isClicked && Input.KeyDown(Key.Enter))
             Notify.Tell<ISubmitHandler, InterfaceEvent>(Selected, plain, static (handler, data) => handler.OnSubmit(data));
     }
 

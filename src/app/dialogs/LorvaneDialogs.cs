@@ -110,7 +110,7 @@ public sealed class LorvaneDialogs : ILorvaneDialogs
             yield return running;
         if (campaign is { userClickedCancel: true })
             yield break;
-        DialogManager.Alert("ran_out_of_coins_title", "ran_out_of_coins", "ok", () => CoinsPurchaseUI.Inst.OrNull()?.Show(null, reason));
+        DialogManager.Alert("ran_out_of_coins_title", "ran_out_of_coins", "ok", static () => CoinsPurchaseUI.Inst.OrNull()?.ShowCoins());
     }
 
     private static IEnumerator DoShowNoIAPDialog()

@@ -9,10 +9,15 @@ public class CoinsPurchaseUI : Component
 
     public static CoinsPurchaseUI? Inst { get; private set; }
 
-    public void Show(object? sender, string reason)
+    public void Show(object? sender, string reason) => Open(SOURCE_KEY, "");
+
+    /// <summary>For who lacks coins: whatever is on sale.</summary>
+    public void ShowCoins() => Open("OutOfCoins", "coin");
+
+    private static void Open(string source, string section)
     {
         if (Services.Of<IForcedUpgradeAccessCheck>().CanAccessFeature(FEATURE_KEY))
-            Services.Of<IShopV3Manager>().ShowMainShop(SOURCE_KEY);
+            Services.Of<IShopV3Manager>().ShowMainShop(source, section);
         else
             Services.Of<IForcedUpgradePopupService>().ShowSuggestedForcedUpgradeDialog(FEATURE_KEY);
     }

@@ -44,12 +44,6 @@ public class ShopV3BundleInstance : ShopV3Tile
         AddBadgeAndBanner(product, section);
     }
 
-    public override void OnPurchaseDone(IPurchaseHandle purchase)
-    {
-        base.OnPurchaseDone(purchase);
-        Services.Of<IShopBehaviorController>().OnSuccessfulPurchase();
-    }
-
     /// <summary>Boosters are known by their own name.</summary>
     private static string KeyOf(IRewardItem reward) => reward.GetRewardType() is RewardType.BOOSTER or RewardType.BOOSTER_CARD
         ? reward.GetSubType() ?? ""

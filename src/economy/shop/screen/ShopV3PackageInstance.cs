@@ -57,6 +57,11 @@ public class ShopV3PackageInstance : ShopV3Tile
     public override void OnPurchaseDone(IPurchaseHandle purchase)
     {
         base.OnPurchaseDone(purchase);
+        RefreshBonus();
+    }
+
+    public void RefreshBonus()
+    {
         if (!this.Exists() || currentProduct is not { } product || firstTimePurchaseBonusPackageView?.IsEnabled() != true)
             return;
         SetRewardAmountText(product);

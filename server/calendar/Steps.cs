@@ -21,7 +21,7 @@ public sealed class Steps : HubEvent
             btnCommand = $"EventHubMessenger.TriggerEventHubQuestFromLiveops(\"{id}a\")",
         });
         Step("a", "wins", "WIN_GAMES", 3, "coins_200");
-        Step("b", "cards", "CLEAR_CARD", 120, "booster_1");
+        Step("b", "cards", "CLEAR_CARD", 120, "MagicEye");
         Step("c", "wins", "WIN_GAMES", 5, "WoodBox");
 
         void Step(string which, string what, string progress, int target, string reward) =>

@@ -2,5 +2,6 @@
 public sealed class BetUpV2LeftPrizes(IBetUpService betUp) : ILeftPrizes
 {
     public LeftPrize? Next => betUp.GetBetUpV2() is { } balloon && balloon.GetPrizeOfPastEvent() is { } prize
-        ? new("betupv2_title", prize.rewardId, "betupv2", balloon.LastSeenEventId, balloon.NotePrizeOfPastEventPaid) : null;
+        ? new(prize is BetupV2AnimalReward ? "betupv2_animal_sanctuary_title" : "betupv2_title", prize.rewardId, "betupv2", balloon.LastSeenEventId,
+            balloon.NotePrizeOfPastEventPaid) : null;
 }

@@ -163,6 +163,6 @@ public abstract class BetupV2ScreenController<T>(IBetUpV2Service betupV2, IBetup
     {
         _view?.HideStory();
         _view?.TriggerExit();
-        dialog.Alert("betupv2_title", "betupv2_event_ended", "OK");
+        dialog.Alert(IsForAnimalSanctuary ? "betupv2_animal_sanctuary_title" : "betupv2_title", "betupv2_event_ended", "OK");
     }
 }

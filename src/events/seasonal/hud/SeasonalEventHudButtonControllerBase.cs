@@ -29,6 +29,8 @@ public abstract class SeasonalEventHudButtonControllerBase<T>(ISeasonalEventConf
     {
         analytics.SendHudClickedEvent(Size, LatestEventId);
         progress.SyncStatusModelFromServerOnEventMismatch(LatestEventId);
+        // It may have stood there for a prize of the last one when the next began.
+        progress.ResetProgressForNewEvent();
         progress.EventCurrentlyPlaying = progress.LatestEvent;
         _view.LoadSeasonalEventMainAfterProgressUpdated();
     }

@@ -173,7 +173,7 @@ public sealed class StarBonusBashCardButtonController(ILorvaneApp lorvaneApp, IG
 
     protected override bool ShouldShowGoButton() => base.ShouldShowGoButton() && !IsReadyToCollect;
 
-    protected override bool ShouldShowCollectButton() => inited && IsCentered() && IsReadyToCollect;
+    protected override bool ShouldShowCollectButton() => inited && IsReadyToCollect;
 
     protected override void OnGoButtonClicked()
     {

@@ -100,12 +100,31 @@ internal sealed class ClubInvitations : Feature
             book.Enter(call, club);
             return Message("request_confirm");
         }
+        if (book.MembersOf(call, club).Any(one => one.Person == null && one.Id == club.Owner))
+        {
+            Knock(call, club);
+            return Message("pending_request");
+        }
         var now = WorldClock.Now(call).ToUnixTimeSeconds();
         var decided = now + (long)Dice.Between(120, 600, call.Caller + club.Id, 0, now);
         call.Store.Run($"insert or ignore into club_request values ({call.Caller}, {club.Id}, {decided}, {Dice.Roll(call.Caller + club.Id, 1, now) < Accepted})");
         return Message("pending_request");
 
         JsonObject Message(string type) => new() { ["msgId"] = "", ["userId"] = call.Caller, ["type"] = type, ["data"] = Reply.Write(About(club, call.Caller)) };
+    }
+
+    /// <summary>Players who own a club decide themselves. Whoever asks again while they think about it has one letter there.</summary>
+    private static void Knock(Call call, ClubRecord club)
+    {
+        if (call.Store.One<long>($"""
+            select count(*) from inbox where type = {Request} and json_extract(data, '$.clubId') = {club.Id} and json_extract(data, '$.requesterId') = {call.Caller}
+            """) > 0) return;
+        var record = Players.Find(call.Store, call.Caller)?.Record;
+        Inbox.Send(call, ClubBook.InboxPrefix + club.Id, Request, new JsonObject
+        {
+            ["clubId"] = club.Id, ["requesterId"] = call.Caller, ["requesterName"] = (string?)record?["playerName"] ?? "", ["userId"] = call.Caller,
+            ["picId"] = (string?)record?["picId"] ?? "", ["facebookId"] = (string?)record?["facebookId"] ?? "",
+        });
     }
 
     /// <summary>A leader lets somebody in, or not.</summary>
@@ -119,11 +138,15 @@ internal sealed class ClubInvitations : Feature
         if ((string?)letter?["requesterId"] is not { } requester) return Reply.Refusal("not found");
         return book.Visit(call, club, inside =>
         {
-            if (call.Text("res") == "yes")
+            var isWelcome = call.Text("res") == "yes";
+            if (isWelcome && inside.Members.Count >= ClubRecord.MostMembers) return Reply.Refusal("club full");
+            // Players hear of it by letter, and come when they like.
+            if (People.Get(requester) == null)
             {
-                if (inside.Members.Count >= ClubRecord.MostMembers) return Reply.Refusal("club full");
-                if (inside.Find(requester) == null) inside.Welcome(requester);
+                var answer = Inbox.Send(call, requester, isWelcome ? "request_confirm" : "reject", About(club, requester));
+                if (isWelcome) Allow(call.Store, answer, requester, club.Id);
             }
+            else if (isWelcome && inside.Find(requester) == null) inside.Welcome(requester);
             // The club's other leaders had the same letter.
             call.Store.Run($"delete from inbox where type = {Request} and json_extract(data, '$.clubId') = {club.Id} and json_extract(data, '$.requesterId') = {requester}");
             return book.Tell(call, club, inside.Members.Count);

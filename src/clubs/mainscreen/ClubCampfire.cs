@@ -5,8 +5,13 @@ public class ClubCampfire : Component
 
     private CoroutineHandle? again;
 
-    /// <summary>New ones come, and the others go on giving.</summary>
-    protected override void OnFirstStep() => this.Follow(Following.Minute, () => CallTogether(true));
+    /// <summary>New ones come, and the others go on giving. Whom the player himself lets in or sends away in the clubhouse, he sees at once.</summary>
+    protected override void OnFirstStep()
+    {
+        this.Follow(Following.Minute, () => CallTogether(true));
+        this.Follow(static () => (ClubsCachedDataCenter.Inst.MyClub?.memberCount, ClubsCachedDataCenter.Inst.GetMemberList(ClubsCachedDataCenter.Inst.MyClubId ?? "")?.Length),
+            () => CallTogether(true));
+    }
 
     protected override void OnEnabled() => CallTogether(false);
 

@@ -25,7 +25,7 @@ public partial class ClubPerkIslandUIController
     /// <summary>One thing at each visit, and only to who knows the village. Answers whether the list belongs to the guide for now.</summary>
     private bool TryTeach()
     {
-        if (ftueFakeData == null && (lesson != null || !ClubGuide.CanTriggerConditionalFtue()))
+        if (IsPerkReorderActive || ftueFakeData == null && (lesson != null || !ClubGuide.CanTriggerConditionalFtue()))
             return false;
         if (IsFirstLesson && LorvaneFtueCfgDB.Inst?.fakeFtuePerkData is { } data)
         {

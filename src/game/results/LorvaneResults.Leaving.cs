@@ -50,7 +50,7 @@ public partial class LorvaneResults
         {
             yield return TransitionManager.TransitionIn(TransType.IRIS, 0);
             OpenIris();
-            UpdateMgr.Inst.StartSequence(GameObject, flow.DoGoToTribute());
+            UpdateMgr.Inst.StartSequence(GameObject, flow.DoGoToTribute(nextIslandWasJustUnlocked));
         }
         else if (machine != null && Kind.AfterResults(
             new(played, retryGame, nextGame, playerTappedX, wasCompletionStarEarned || wasSpeedStarEarned || wasStreakStarEarned)) is { } next)

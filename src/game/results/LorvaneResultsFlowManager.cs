@@ -96,8 +96,11 @@ public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEvent
         int forceMokuToLandOnLevel) => UpdateMgr.Inst.StartSequence(
             DoIslandSelectorNextIslandTransition(levelId, nextIslandWasJustUnlocked, triggerIrisBackIn, forceMokuToLandOnLevel));
 
-    public IEnumerator DoGoToTrackAndLevel(TrackAndLevel trackAndLevel, string context)
+    /// <param name="nextIslandWasJustUnlocked">Whoever has won an island's last level celebrates that first.</param>
+    public IEnumerator DoGoToTrackAndLevel(TrackAndLevel trackAndLevel, string context, bool nextIslandWasJustUnlocked = false)
     {
+        if (nextIslandWasJustUnlocked)
+            yield return Celebrate();
         if (IslandManager.Inst.OrNull()?.GetIslandInfoThroughLevelNum(trackAndLevel.trackId, trackAndLevel.level, true) is not { } island)
         {
             yield return ReturnToMap();
@@ -132,8 +135,10 @@ public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEvent
             yield return null;
     }
 
-    public IEnumerator DoGoToTribute()
+    public IEnumerator DoGoToTribute(bool nextIslandWasJustUnlocked = false)
     {
+        if (nextIslandWasJustUnlocked)
+            yield return Celebrate();
         // The club's event may have ended on the way here.
         yield return ClubPerkTributeManager.Inst.NextTributeLocation is { } tribute
             ? DoGoToTrackAndLevel(new TrackAndLevel(tribute.trackId, tribute.levelNum), nameof(DoGoToTribute))

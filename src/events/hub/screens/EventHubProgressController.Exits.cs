@@ -68,7 +68,7 @@ public sealed partial class EventHubProgressController
         if (flowBreakTrackAndLevel is { } level)
         {
             flowBreakTrackAndLevel = null;
-            _updateMgrService.StartCoroutine(flow.DoGoToTrackAndLevel(level, flowBreakContext));
+            _updateMgrService.StartCoroutine(flow.DoGoToTrackAndLevel(level, flowBreakContext, progressScreenParams.nextIslandWasJustUnlocked));
         }
         else if (progressScreenParams.nextIslandWasJustUnlocked && Services.Of<IWheelV2ConfigWrapper>().IsFeatureFlagEnabled())
         {
@@ -87,7 +87,7 @@ public sealed partial class EventHubProgressController
         && (!progressScreenParams.retryGame || goalSyncNamespace.GetScavengerHuntSpecialEventGoal() != null);
 
     private void GoOn(LorvaneResultsFlowManager flow) => _updateMgrService.StartCoroutine(progressScreenParams.findTribute
-        ? flow.DoGoToTribute()
+        ? flow.DoGoToTribute(progressScreenParams.nextIslandWasJustUnlocked)
         : flow.ShowMapPostResults(progressScreenParams.retryGame, progressScreenParams.nextGame, progressScreenParams.nextIslandWasJustUnlocked,
             progressScreenParams.lastPlayedLevel, false, null, false,
             TransitionParams()));

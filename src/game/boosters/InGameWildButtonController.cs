@@ -17,11 +17,12 @@ public class InGameWildButtonController : InGameCardButton
 
     private static int Owned => StoreInventory.Inst.GetInventoryCountForRewardType(RewardType.WILD);
 
-    /// <summary>A wild card that waits on the waste pile is gone for the player, though it is not paid yet.</summary>
+    /// <summary>A wild card that waits on the waste pile, or is held beside it, is gone for the player, though it is not paid yet.</summary>
     public void Refresh()
     {
         var count = Owned;
-        var isPending = Lorvane.Inst is { PendingWildState: Lorvane.PendingWildOrigin.FromInventory } game && game.IsWildCardAtTopOfWaste();
+        var isPending = Lorvane.Inst is { PendingWildState: Lorvane.PendingWildOrigin.FromInventory } game
+            && (game.IsWildCardAtTopOfWaste() || game.myHoldCard is { cardType: Card.CardType.Wild });
         if (count > 0 && isPending)
             count--;
         if (count == 0 && !isPending)

@@ -23,7 +23,8 @@ public partial class PowerUp
     }
 
     /// <summary>The guide brings it to the table of this very level.</summary>
-    private bool IsComingNow => LorvaneOnboardingConfig.Inst?.CanShowBoosterTutorialOfTypeInGameForNewOnboarding(lockedBoosterType) == true;
+    private bool IsComingNow => LorvaneOnboardingConfig.Inst?.CanShowBoosterTutorialOfTypeInGameForNewOnboarding(lockedBoosterType) == true
+        || LorvaneOnboardingConfig.IsAboutToBeTaught(lockedBoosterType);
 
     private void TellWhenItUnlocks()
     {

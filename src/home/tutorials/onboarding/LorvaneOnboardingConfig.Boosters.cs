@@ -50,5 +50,5 @@ public partial class LorvaneOnboardingConfig
         IsAboutToBeTaught(type) ? UnlockedLevel : BoosterLevels.GetValueOrDefault(type, -1);
 
     /// <summary>Nobody should buy before the level what the guide gives in it.</summary>
-    private static bool IsAboutToBeTaught(PowerUp.PowerUpType type) => !IsNewOnboardingPath() && BoosterTutorials.IsLessonDue(type);
+    public static bool IsAboutToBeTaught(PowerUp.PowerUpType type) => !IsNewOnboardingPath() && BoosterTutorials.IsLessonDue(type);
 }

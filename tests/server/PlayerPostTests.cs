@@ -89,6 +89,21 @@ public sealed class PlayerPostTests : IDisposable
         Assert.Equal(2800, (long)game.Post("player/v1", post)["tokenBalance"]!);
     }
 
+    [Fact]
+    public void ARequestThatFailsHoldsUpNobody()
+    {
+        var player = game.SignUp();
+        game.Backend.BeforeCommit = static () => throw new IOException("No space left on device");
+        Assert.Equal(500, game.Backend.Answer(game.Request("POST", "player/v1", Change(player, 300))).Status);
+        game.Backend.BeforeCommit = null;
+        // The same thread may enter twice, so that only another one notices a lock that was left.
+        var coins = 0L;
+        var next = new Thread(() => coins = game.Coins) { IsBackground = true };
+        next.Start();
+        Assert.True(next.Join(TimeSpan.FromSeconds(10)), "the backend is still locked");
+        Assert.Equal(2500, coins);
+    }
+
     [Theory]
     [InlineData("4A==", "mA==", "+A==")]
     [InlineData("/4A=", "4A==", "/4A=")]

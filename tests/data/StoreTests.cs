@@ -91,6 +91,30 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void What_is_saved_while_the_end_is_being_written_follows()
+    {
+        GamePrefs store = null!;
+        var isReported = false;
+        store = GamePrefs.Create(new GamePrefsFile
+        {
+            BeforeStep = step =>
+            {
+                if (step != "write" || isReported)
+                    return;
+                isReported = true;
+                store.Save(new Bag { goods = 3 }, true);
+            },
+        });
+        QuitDetector.ForceQuit();
+        store.Save(new Purse { coins = 7 }, true);
+        store.UrgentlyPerformAnyPendingFlushes();
+        QuitDetector.IsQuitting = false;
+        Bag? bag = null;
+        GamePrefs.CreateDefault().Load(ref bag);
+        Assert.Equal((7, 3), (Coins(), bag!.goods));
+    }
+
+    [Fact]
     public void A_failed_write_is_repeated_until_it_succeeds()
     {
         var failures = 0;

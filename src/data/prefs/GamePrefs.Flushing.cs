@@ -115,6 +115,9 @@ public sealed partial class GamePrefs
 
     private void ProcessDeferredFlushes(bool allowAsync)
     {
+        // Reporting an error of the disk saves, too. That waits for the next time.
+        if (flushing)
+            return;
         if (deferredFlushAll)
         {
             deferredFlushAll = false;

@@ -37,13 +37,15 @@ public class EventSystem : Component
     /// <summary>Moves the selection. Whoever loses it hears of it first.</summary>
     public void SetSelected(GameObject? target, InterfaceEvent? cause = null)
     {
-        if (isSelecting || target == Selected)
+        if (isSelecting)
+            return;
+        isClicked = cause is PointerEvent;
+        if (target == Selected)
             return;
         isSelecting = true;
         var data = cause ?? plain;
         Notify.Tell<IDeselectHandler, InterfaceEvent>(Selected, data, static (handler, data) => handler.OnDeselect(data));
         Selected = target;
-        isClicked = cause is PointerEvent;
         isSelecting = false;
         Notify.Tell<ISelectHandler, InterfaceEvent>(Selected, data, static (handler, data) => handler.OnSelect(data));
     }

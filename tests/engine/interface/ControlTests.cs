@@ -76,6 +76,24 @@ public class ControlTests
     }
 
     [Fact]
+    public void Enter_presses_what_was_chosen_and_never_repeats_a_click()
+    {
+        using var stage = new Stage();
+        var button = stage.Add<Image>("button", new Rect(0, 0, 100, 100)).GameObject.AddComponent<Button>();
+        var clicks = 0;
+        button.Clicked += () => clicks++;
+        for (var round = 1; round <= 2; round++)
+        {
+            stage.Click(50, 50);
+            stage.Press(Key.Enter);
+            Assert.Equal(round * 2 - 1, clicks);
+            button.Select();
+            stage.Press(Key.Enter);
+            Assert.Equal(round * 2, clicks);
+        }
+    }
+
+    [Fact]
     public void One_toggle_of_a_group_is_on()
     {
         using var stage = new Stage();

@@ -56,6 +56,21 @@ public class ScrollTests
         Assert.False(view.IsScrolling);
     }
 
+    [Theory]
+    [InlineData(0, -1)]
+    [InlineData(-1, 0)]
+    public void The_wheel_leads_on_in_a_list_that_lies_across(float across, float up)
+    {
+        using var stage = new Stage();
+        var view = NewView(stage, 200);
+        (view.Horizontal, view.Vertical, view.Content!.SizeDelta) = (true, false, new Vector2(400, 200));
+        view.HorizontalNormalizedPosition = 0;
+        stage.Move(50, 100);
+        stage.Window.Next(input => input.Scroll = new Vector2(across, up));
+        stage.Step(60);
+        Assert.Equal(60f / 400, view.HorizontalNormalizedPosition, 0.001f);
+    }
+
     [Fact]
     public void A_position_takes_effect_within_the_call_and_keeps_the_speed()
     {

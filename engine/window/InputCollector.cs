@@ -24,6 +24,7 @@ internal sealed class InputCollector : IDisposable
         (Key.Control, KeyboardKey.LeftControl),
         (Key.Control, KeyboardKey.RightControl),
         (Key.Control, KeyboardKey.LeftSuper),
+        (Key.Control, KeyboardKey.RightSuper),
         (Key.Shift, KeyboardKey.LeftShift),
         (Key.Shift, KeyboardKey.RightShift),
         (Key.A, KeyboardKey.A),
@@ -50,6 +51,9 @@ internal sealed class InputCollector : IDisposable
     private readonly bool[] held = new bool[Buttons.Length];
     private readonly bool[] down = new bool[Keys.Length];
 
+    /// <summary>Where each key lies: letters move with the player's layout.</summary>
+    private readonly KeyboardKey[] places = [.. Keys.Select(static key => key.Code)];
+
     /// <summary>Also for a moment between two frames, as the control key of a quick shortcut.</summary>
     private readonly bool[] heldKeys = new bool[Keys.Length];
     private readonly StringBuilder typed = new();
@@ -64,19 +68,40 @@ internal sealed class InputCollector : IDisposable
         scroll += Raylib.GetMouseWheelMoveV();
         while (Raylib.GetCharPressed() is > 0 and var code)
             typed.Append(new Rune(code));
+        while (Raylib.GetKeyPressed() is > 0 and var pressed)
+            Press((KeyboardKey)pressed);
         for (var i = 0; i < Keys.Length; i++)
         {
-            down[i] |= Raylib.IsKeyPressed(Keys[i].Code) || Raylib.IsKeyPressedRepeat(Keys[i].Code);
-            heldKeys[i] |= Raylib.IsKeyDown(Keys[i].Code) || down[i];
+            down[i] |= Raylib.IsKeyPressedRepeat(places[i]);
+            heldKeys[i] |= Raylib.IsKeyDown(places[i]) || down[i];
         }
-        while (Raylib.GetKeyPressed() is > 0 and var pressed)
-            for (var i = 0; i < Keys.Length; i++)
-                down[i] |= (int)Keys[i].Code == pressed;
         for (var i = 0; i < Buttons.Length; i++)
             PollButton(i);
     }
 
     public void Dispose() => clicks?.Dispose();
+
+    private void Press(KeyboardKey pressed)
+    {
+        var isControl = false;
+        for (var i = 0; i < Keys.Length; i++)
+            if (places[i] == pressed)
+            {
+                down[i] = true;
+                isControl |= Keys[i].Key == Key.Control;
+            }
+        if (isControl)
+            FindLetters();
+    }
+
+    /// <summary>Only shortcuts ask for letters, and the player may have changed his layout since the last one.</summary>
+    private void FindLetters()
+    {
+        var written = KeyboardLayout.Read();
+        for (var i = 0; i < Keys.Length; i++)
+            if (Keys[i].Code is >= KeyboardKey.A and <= KeyboardKey.Z)
+                places[i] = KeyboardLayout.Find(Keys[i].Code, written);
+    }
 
     private void PollButton(int button)
     {
@@ -120,9 +145,10 @@ internal sealed class InputCollector : IDisposable
         {
             frame.Held[(int)Keys[i].Key] |= heldKeys[i];
             frame.Down[(int)Keys[i].Key] |= down[i];
+            // What is held now may be let go before the next look.
+            heldKeys[i] = Raylib.IsKeyDown(places[i]);
         }
         Array.Clear(down);
-        Array.Clear(heldKeys);
     }
 
     private System.Numerics.Vector2 TakeTurns(InputFrame frame)

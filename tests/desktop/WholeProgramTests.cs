@@ -13,7 +13,7 @@ public sealed class WholeProgramTests
     private const int CardWidth = 80;
     private const int CardHeight = 110;
 
-    [WindowFact]
+    [HandsFact]
     public void ANewPlayerClicksACardAndFindsItOnThePile()
     {
         var folder = Directory.CreateTempSubdirectory("lorvane-player").FullName;
@@ -25,7 +25,7 @@ public sealed class WholeProgramTests
             using var game = new RunningGame(Options.Parse(["--data", folder, "--seed", "7", "--mute"]), window);
             // Whatever is told to its sounds later, a muted game can't be heard.
             Assert.Null(AudioListener.Output);
-            using var mouse = new RealMouse();
+            using var mouse = new RealHands();
             foreach (var answer in (string[])["switch", "go"])
             {
                 StepUntil(window, $"the first form has \"{answer}\"", () => FirstQuestions.Next?.Name == answer && FirstQuestions.Next.IsInteractable());
@@ -90,15 +90,15 @@ public sealed class WholeProgramTests
         return ((int)point.x, Screen.Height - (int)point.y);
     }
 
-    private static void Click(RaylibWindow window, RealMouse mouse, Card card) => Click(window, mouse, PlaceOf(card));
+    private static void Click(RaylibWindow window, RealHands mouse, Card card) => Click(window, mouse, PlaceOf(card));
 
-    private static void Click(RaylibWindow window, RealMouse mouse, BetterButton button)
+    private static void Click(RaylibWindow window, RealHands mouse, BetterButton button)
     {
         var point = RoadPlayer.PlaceOf(button);
         Click(window, mouse, ((int)point.x, Screen.Height - (int)point.y));
     }
 
-    private static void Click(RaylibWindow window, RealMouse mouse, (int X, int Y) place)
+    private static void Click(RaylibWindow window, RealHands mouse, (int X, int Y) place)
     {
         var (x, y) = place;
         var corner = Raylib.GetWindowPosition();

@@ -48,7 +48,7 @@ internal sealed class PhotoAlbum : IDisposable
 
     private sealed class LiveScene(RaylibWindow window, int width, int height) : Scene(width, height)
     {
-        private readonly RealMouse mouse = new();
+        private readonly RealHands mouse = new();
         private readonly InputFrame wanted = new();
         private Vector2 pointer;
         private bool isPressed;

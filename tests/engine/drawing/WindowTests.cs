@@ -4,7 +4,7 @@ using Matrix4x4 = System.Numerics.Matrix4x4;
 namespace Tests.Engine.Drawings;
 
 /// <summary>Needs a display; a virtual screen will do.</summary>
-public sealed class WindowFactAttribute : FactAttribute
+public class WindowFactAttribute : FactAttribute
 {
     public WindowFactAttribute()
     {

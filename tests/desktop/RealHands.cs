@@ -1,9 +1,20 @@
 using System.Runtime.InteropServices;
+using Tests.Engine.Drawings;
 
 namespace Tests.Desktop;
 
-/// <summary>Moves and clicks the display's own mouse, so that events come the way a player's do.</summary>
-internal sealed partial class RealMouse : IDisposable
+/// <summary>Needs a display whose mouse and keyboard a test can use.</summary>
+public sealed class HandsFactAttribute : WindowFactAttribute
+{
+    public HandsFactAttribute()
+    {
+        if (!OperatingSystem.IsLinux())
+            Skip ??= "Only X lets a test use mouse and keyboard";
+    }
+}
+
+/// <summary>Use the display's own mouse and keyboard, so that events come the way a player's do.</summary>
+internal sealed partial class RealHands : IDisposable
 {
     private const int Left = 1;
 
@@ -19,11 +30,22 @@ internal sealed partial class RealMouse : IDisposable
 
     public void Release() => Button(false);
 
+    /// <summary>Keys go by the number that X gives them.</summary>
+    public void Press(int key) => Turn(key, true);
+
+    public void Release(int key) => Turn(key, false);
+
     public void Dispose() => XCloseDisplay(display);
 
     private void Button(bool down)
     {
         XTestFakeButtonEvent(display, Left, down ? 1 : 0, 0);
+        XFlush(display);
+    }
+
+    private void Turn(int key, bool down)
+    {
+        XTestFakeKeyEvent(display, (uint)key, down ? 1 : 0, 0);
         XFlush(display);
     }
 
@@ -41,4 +63,7 @@ internal sealed partial class RealMouse : IDisposable
 
     [LibraryImport("libXtst.so.6")]
     private static partial int XTestFakeButtonEvent(nint display, uint button, int isPress, nuint delay);
+
+    [LibraryImport("libXtst.so.6")]
+    private static partial int XTestFakeKeyEvent(nint display, uint key, int isPress, nuint delay);
 }

@@ -11,6 +11,8 @@ public partial class CenterSnappedScrollCtrl
             ReInitCenterRect();
             UpdateChildren();
         }
+        if ((int)turned is not 0 and var cards)
+            FollowWheel(cards);
         // The gap of a card that has gone may close when the row has come to rest.
         if (Scroller.Content!.Rect.width is var now && now != width)
             (width, lerp) = (now, true);
@@ -21,6 +23,15 @@ public partial class CenterSnappedScrollCtrl
             return;
         minButtonNum = Math.Clamp(minButtonNum, minIndex, Math.Min(maxIndex, bttns.Length - 1));
         LerpToBttn(MathUtil.Clamp01(Scroller.HorizontalNormalizedPosition - Scroller.NormalizeScrollDistance(0, distance[minButtonNum])));
+    }
+
+    private void FollowWheel(int cards)
+    {
+        turned -= cards;
+        if (!IsScrollable)
+            return;
+        var next = (centeringHandler == null ? minButtonNum : aim) + cards;
+        ScrollToCenter(bttns[Math.Clamp(next, minIndex, Math.Min(maxIndex, bttns.Length - 1))].rectTransform, 0.3f);
     }
 
     private void Measure()

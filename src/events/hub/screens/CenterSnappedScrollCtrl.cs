@@ -1,7 +1,7 @@
 using System.Collections;
 
 /// <summary>A row of cards that always comes to rest with one of them in the middle.</summary>
-public partial class CenterSnappedScrollCtrl : Component
+public partial class CenterSnappedScrollCtrl : Component, IBeginDragHandler, IEndDragHandler, IScrollHandler
 {
     private const float SmallWindow = 1.5f;
     private const float WideWindow = 1.9f;
@@ -33,6 +33,12 @@ public partial class CenterSnappedScrollCtrl : Component
     private int maxIndex = 4;
     private int minButtonNum;
     private int reCenterIndex = -1;
+
+    /// <summary>The card that is being brought to the middle.</summary>
+    private int aim;
+
+    /// <summary>Notches of the wheel that the row hasn't followed yet. A touch pad turns it by parts of one.</summary>
+    private float turned;
     private float width;
     private bool dragging;
     private bool lerp;
@@ -69,6 +75,7 @@ public partial class CenterSnappedScrollCtrl : Component
     {
         centeringHandler?.Stop();
         centeringHandler = null;
+        aim = Array.FindIndex(bttns, item => item.Exists() && item.rectTransform == itemRect);
         return bttns.Length == 0 ? null : centeringHandler = UpdateMgr.Inst.StartSequence(DoScrollToCenter(itemRect, seconds));
     }
 
@@ -97,7 +104,7 @@ public partial class CenterSnappedScrollCtrl : Component
             }
     }
 
-    public void OnBeginDrag()
+    public void OnBeginDrag(PointerEvent data)
     {
         if (bttns.Length < FewestToDrag)
             return;
@@ -106,7 +113,9 @@ public partial class CenterSnappedScrollCtrl : Component
         centeringHandler = null;
     }
 
-    public void OnEndDrag() => dragging = false;
+    public void OnEndDrag(PointerEvent data) => dragging = false;
+
+    public void OnScroll(PointerEvent data) => turned -= MathF.Abs(data.Scroll.x) > MathF.Abs(data.Scroll.y) ? data.Scroll.x : data.Scroll.y;
 
     protected override void OnFirstStep()
     {

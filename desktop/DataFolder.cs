@@ -31,9 +31,12 @@ internal sealed class DataFolder : IDisposable
                 BringOver(PlaceOf(wanted, null), folder);
             CreatePrivate(folder);
             var probe = Path.Combine(folder, ".probe");
-            // A full disk lets a file be made but not filled.
-            File.WriteAllBytes(probe, new byte[4096]);
-            File.Delete(probe);
+            SafeFile.Insist(() =>
+            {
+                // A full disk lets a file be made but not filled.
+                File.WriteAllBytes(probe, new byte[4096]);
+                File.Delete(probe);
+            });
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or DbException)
         {
@@ -59,9 +62,17 @@ internal sealed class DataFolder : IDisposable
     {
         if (!File.Exists(call))
             return null;
-        var link = File.ReadAllText(call);
-        File.Delete(call);
-        return link;
+        try
+        {
+            var link = File.ReadAllText(call);
+            File.Delete(call);
+            return link;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            // A virus scanner is still looking into it: the next question finds it again.
+            return null;
+        }
     }
 
     public void Dispose() => hold?.Dispose();
@@ -125,12 +136,15 @@ internal sealed class DataFolder : IDisposable
     private static bool IsAnswered(string call, string link)
     {
         // It appears whole, or not at all.
-        File.WriteAllText(call + ".new", link);
-        File.Move(call + ".new", call, true);
+        SafeFile.Insist(() =>
+        {
+            File.WriteAllText(call + ".new", link);
+            File.Move(call + ".new", call, true);
+        });
         for (var end = DateTime.UtcNow + Patience; DateTime.UtcNow < end; Thread.Sleep(50))
             if (!File.Exists(call))
                 return true;
-        File.Delete(call);
+        SafeFile.Insist(() => File.Delete(call));
         return false;
     }
 }

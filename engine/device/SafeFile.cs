@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Engine;
 
 /// <summary>
@@ -6,6 +8,10 @@ namespace Engine;
 /// </summary>
 public static class SafeFile
 {
+    private const int HeldOnWindows = unchecked((int)0x80070020);
+
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(1);
+
     /// <summary>Called before each step on the disk; tests fail in it.</summary>
     internal static Action<string>? BeforeStep { get; set; }
 
@@ -24,11 +30,28 @@ public static class SafeFile
             BeforeStep?.Invoke("flush");
             stream.Flush(true);
         }
-        BeforeStep?.Invoke("backup");
-        if (File.Exists(path))
-            File.Copy(path, BackupOf(path), true);
-        BeforeStep?.Invoke("replace");
-        File.Move(fresh, path, true);
+        Insist(() =>
+        {
+            BeforeStep?.Invoke("backup");
+            if (File.Exists(path))
+                File.Copy(path, BackupOf(path), true);
+            BeforeStep?.Invoke("replace");
+            File.Move(fresh, path, true);
+        });
+    }
+
+    /// <summary>Moves or deletes files that may be new: on Windows a virus scanner looks into those first, and nobody else gets them meanwhile.</summary>
+    public static void Insist(Action step)
+    {
+        for (var start = Stopwatch.GetTimestamp(); ; Thread.Sleep(20))
+            try
+            {
+                step();
+                return;
+            }
+            catch (Exception failure) when (IsHeld(failure) && Stopwatch.GetElapsedTime(start) < Patience)
+            {
+            }
     }
 
     /// <summary>What an earlier try left under this name would keep its rights.</summary>
@@ -50,4 +73,8 @@ public static class SafeFile
         File.Move(path, $"{path}.damaged-{number}");
         return $"{path}.damaged-{number}";
     }
+
+    /// <summary>What is in the way of a move is "denied".</summary>
+    private static bool IsHeld(Exception failure) =>
+        failure.HResult == HeldOnWindows || failure is UnauthorizedAccessException && OperatingSystem.IsWindows();
 }

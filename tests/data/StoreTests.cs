@@ -78,6 +78,16 @@ public sealed class StoreTests : IDisposable
         Assert.Equal(6, Coins());
     }
 
+    /// <summary>As by a virus scanner on Windows.</summary>
+    [Fact]
+    public void A_new_file_that_is_held_for_a_moment_is_waited_for()
+    {
+        var tries = 0;
+        var file = new GamePrefsFile { BeforeStep = step => Fail(step == "replace" && tries++ < 5, new IOException("in use", unchecked((int)0x80070020))) };
+        file.Prepare();
+        Assert.True(file.WriteString("held", "text"));
+    }
+
     [Fact]
     public void What_was_saved_last_before_the_end_is_kept()
     {

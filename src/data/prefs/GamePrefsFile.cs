@@ -145,8 +145,11 @@ public class GamePrefsFile
         for (var attempt = 1; ; attempt++)
             try
             {
-                BeforeStep?.Invoke(operation.operationName);
-                operation.action();
+                SafeFile.Insist(() =>
+                {
+                    BeforeStep?.Invoke(operation.operationName);
+                    operation.action();
+                });
                 return true;
             }
             catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)

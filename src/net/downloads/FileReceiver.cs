@@ -19,7 +19,7 @@ public class FileReceiver(string targetPath) : IDataReceiver
     public virtual void OnComplete()
     {
         fileStream!.Dispose();
-        File.Move(PartPath, TargetPath, true);
+        SafeFile.Insist(() => File.Move(PartPath, TargetPath, true));
         fileStream = null;
     }
 

@@ -35,10 +35,11 @@ internal sealed class Packages
 
     private void Install()
     {
-        var npm = OperatingSystem.IsWindows() ? "npm.cmd" : "npm";
+        // On Windows npm is a script, which needs its shell.
+        string[] npm = OperatingSystem.IsWindows() ? ["cmd.exe", "/c", "npm"] : ["npm"];
         try
         {
-            using var process = Process.Start(new ProcessStartInfo(npm, ["ci", "--loglevel=error"])
+            using var process = Process.Start(new ProcessStartInfo(npm[0], [.. npm[1..], "ci", "--loglevel=error"])
             {
                 WorkingDirectory = root,
                 RedirectStandardOutput = true,

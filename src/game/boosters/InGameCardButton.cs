@@ -33,6 +33,13 @@ public abstract class InGameCardButton : UIBaseController
     /// <summary>The card lies here now, and not yet on the table.</summary>
     public void ShowBought() => AnimatorHelper.PlayAnimation(PanelAnimator, "Bought");
 
+    /// <summary>Shakes its head, as the cards do.</summary>
+    protected void Refuse()
+    {
+        AnimatorHelper.PlayAnimation(PanelAnimator, "Invalid");
+        Services.Of<IJukeboxWrapper>().PlaySFX("SFX_cardInvalid");
+    }
+
     protected void ShowSale(bool isForSale)
     {
         saleBannerObj.OrNull()?.SetActive(isForSale);

@@ -15,6 +15,8 @@ public abstract class InGameCardButton : UIBaseController
     [OptionalReference]
     public GameObject? saleBannerObj;
 
+    private bool wasForSale;
+
     protected override bool TrackUIScreenAnalytics => false;
 
     protected abstract string StoreId { get; }
@@ -42,6 +44,10 @@ public abstract class InGameCardButton : UIBaseController
 
     protected void ShowSale(bool isForSale)
     {
+        // A finger that goes on tapping means what was there before: neither plays it what it has just bought, nor buys the next one.
+        if (isForSale != wasForSale)
+            GetComponentInChildren<FingerRest>(true)?.Begin();
+        wasForSale = isForSale;
         saleBannerObj.OrNull()?.SetActive(isForSale);
         SetPriceObjActive(isForSale);
     }

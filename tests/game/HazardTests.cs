@@ -108,6 +108,20 @@ public sealed class HazardTests : IDisposable
         table.AssertGoesOn();
     }
 
+    /// <summary>What lies hidden under the cards goes by how many have left.</summary>
+    [Fact]
+    public void ASharkOnTheHookThatAVolcanoTakesIsCountedOnce()
+    {
+        var (shark, _) = Deal(CardType.HazardShark);
+        var pile = Game.WastePileCards();
+        Game.GetClearHazardLogicManager().ClearHazard(PowerUpType.Hook, shark, true);
+        Seconds(0.5f);
+        Assert.True(Game.CardEligibleForVolcanoClearAndClearIfItIs(shark, pile, Game.GetPlayField().wastePilePosition, false));
+        Seconds(4);
+        Assert.Equal(Game.PlayfieldCards().GetAllCards().Count, Services.Of<IHiddenRewardManager>().TotalCardsRemaining);
+        table.AssertGoesOn();
+    }
+
     /// <summary>The card leaves a moment after the touch, and is the last one.</summary>
     [Theory]
     [InlineData(CardType.HazardTrap, CardType.MokuGolden)]

@@ -40,6 +40,40 @@ public sealed class IslandPowerTests : IDisposable
         table.AssertNoErrors();
     }
 
+    /// <summary>It isn't paid yet, but it is gone from the button, which shakes its head at another tap.</summary>
+    [Fact]
+    public void AWildCardInTheHoldSlotIsTheOneInUse()
+    {
+        StoreInventory.Inst.ApplyWildDelta(3 - StoreInventory.Inst.wildCount.Data, "test", false);
+        Deal(HoldLevel);
+        Bar.wildGrp.Show();
+        table.StepFor(1);
+        Bar.wildGrp.OnWildButtonClicked();
+        table.StepFor(3);
+        Bar.holdCardGrp!.OnButtonClicked();
+        table.StepFor(3);
+        Assert.Equal(CardType.Wild, Game.myHoldCard?.cardType);
+        Tap();
+        Assert.Equal(("2", false, true), (Bar.wildGrp.wildCountTextUI.Text, Game.IsWildCardAtTopOfWaste(), Shakes()));
+        table.StepFor(3);
+
+        Bar.holdCardGrp.OnButtonClicked();
+        table.StepFor(3);
+        Assert.True(Game.CheckCardClearable(Game.PlayfieldCards().GetPlayableCards()[0], true, false, false));
+        table.StepFor(3);
+        Tap();
+        Assert.Equal(("1", true, false), (Bar.wildGrp.wildCountTextUI.Text, Game.IsWildCardAtTopOfWaste(), Shakes()));
+        table.AssertNoErrors();
+
+        void Tap()
+        {
+            Bar.wildGrp.OnWildButtonClicked();
+            table.StepFor(0.2f);
+        }
+
+        bool Shakes() => Bar.wildGrp.panel!.GetComponent<Animator>()!.StateOn().Name == "Invalid";
+    }
+
     [Fact]
     public void TheTopsOfTwoPilesSwapIfTheyFitAndComeBackWithUndo()
     {

@@ -32,6 +32,26 @@ public sealed class UndoTests : IDisposable
         table.AssertNoErrors();
     }
 
+    /// <summary>As what lies below the cards of the beach bar.</summary>
+    [Fact]
+    public void WhatHasNoFaceIsCoveredAgainWithoutAComplaint()
+    {
+        table.Deal(DealtTable.Level(1));
+        var top = table.Game.PlayfieldCards().GetPlayableCards().ToArray().First(static card => card.cardsCoveredByThisCard.Count > 0);
+        var below = top.cardsCoveredByThisCard[0];
+        below.cardsCoveringThisCard.Clear();
+        below.cardsCoveringThisCard.Add(top);
+        (below.cardType, below.animPlayer) = (Card.CardType.MokuBarFruit, null);
+        top.faceValue = Card.IncreaseFaceValue(table.Game.WastePileCards().TopWasteCard()!.faceValue);
+        Assert.True(table.Game.CheckCardClearable(top, true, false, false));
+        table.StepFor(4);
+
+        Services.Of<IUndoAction>().Execute();
+        table.StepFor(4);
+        Assert.Equal([top], below.cardsCoveringThisCard);
+        table.AssertNoErrors();
+    }
+
     /// <summary>Prices grow with each purchase for coins, and not with those paid by an item.</summary>
     [Fact]
     public void HelpGetsDearerWithEachPurchase()

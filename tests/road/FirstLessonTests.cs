@@ -130,6 +130,29 @@ public sealed class FirstLessonTests : IDisposable
         Assert.Equal(0, touches);
     }
 
+    /// <summary>The question lies above him, Escape answers it, and he goes on where he was.</summary>
+    [Theory]
+    [InlineData(2)]
+    [InlineData(12)]
+    public void WhoClosesTheWindowWhileTheGuideTeachesIsAsked(int level)
+    {
+        using var player = level == 2 ? BeginSecondGame() : RoadPlayer.AtLevel(level, folder, 5);
+        if (level > 2)
+            player.LeaveForLevel();
+        player.StepUntil("the guide teaches", static () => Lorvane.Inst is { isPlayingGame: true } && RoadPlayer.IsGuideSpeaking);
+        player.Step(60);
+        player.CloseWindow();
+        player.StepUntil("he is asked", () => player.Find("content/confirm") != null, 5);
+        player.Step(60);
+        player.PressBack();
+        player.StepUntil("the question has gone", () => player.Find("content/confirm") == null, 5);
+        Assert.True(RoadPlayer.IsGuideSpeaking);
+        player.FollowGuideOn();
+        player.WaitForTable();
+        Assert.Equal(0, RoadPlayer.BackButtonPauses);
+        player.AssertContent();
+    }
+
     private RoadPlayer BeginSecondGame()
     {
         var player = new RoadPlayer(folder, 5);

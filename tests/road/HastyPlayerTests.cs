@@ -275,6 +275,34 @@ public sealed class HastyPlayerTests : IDisposable
             StoreInventory.Inst.ApplyBoosterDelta($"{booster}", count - StoreInventory.Inst.GetBoosterCount($"{booster}"), "test", true);
     }
 
+    /// <summary>The second tap could play the card, and the next one buy another.</summary>
+    [Theory]
+    [InlineData(RewardType.WILD, 3000)]
+    [InlineData(RewardType.VOLCANO_CARD, 4000)]
+    public void WhoGoesOnTappingOnACardBuysOne(RewardType type, int price)
+    {
+        using var player = RoadPlayer.AtLevel(60, folder, 5);
+        player.ChooseLevel();
+        player.BeginLevel();
+        player.HearLessonsOut();
+        var (inventory, bar) = (StoreInventory.Inst, HudBottomController.Inst!);
+        inventory.ApplyWildDelta(-inventory.GetInventoryCountForRewardType(RewardType.WILD), "test", true);
+        inventory.ApplyVolcanoDelta(-inventory.GetInventoryCountForRewardType(RewardType.VOLCANO_CARD), "test", true);
+        PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(50000, true, false, false);
+        bar.wildGrp.WaitShow();
+        player.Step(60);
+        var (coins, place) = (RoadPlayer.Coins, RoadPlayer.PlaceOf(type == RewardType.WILD ? bar.wildGrp.wildBtn : bar.volcanoGrp.volcanoBtn));
+        for (var i = 0; i < 20; i++)
+        {
+            player.Click(place, 1, "the card's button");
+            player.Step(8);
+        }
+        Assert.Equal((coins - price, 1), (RoadPlayer.Coins, inventory.GetInventoryCountForRewardType(type)));
+        player.Step(60);
+        player.Click(place, 1, "the card's button");
+        player.StepUntil("the card is played", static () => Lorvane.Inst!.WastePileCards().TopWasteCard()!.cardType is Card.CardType.Wild or Card.CardType.Volcano);
+    }
+
     private static void PlayToTheLastCard(RoadPlayer player)
     {
         var table = Lorvane.Inst!;

@@ -15,6 +15,8 @@ public abstract class InGameCardButton : UIBaseController
     [OptionalReference]
     public GameObject? saleBannerObj;
 
+    private bool wasForSale;
+
     protected override bool TrackUIScreenAnalytics => false;
 
     protected abstract string StoreId { get; }
@@ -33,8 +35,19 @@ public abstract class InGameCardButton : UIBaseController
     /// <summary>The card lies here now, and not yet on the table.</summary>
     public void ShowBought() => AnimatorHelper.PlayAnimation(PanelAnimator, "Bought");
 
+    /// <summary>Shakes its head, as the cards do.</summary>
+    protected void Refuse()
+    {
+        AnimatorHelper.PlayAnimation(PanelAnimator, "Invalid");
+        Services.Of<IJukeboxWrapper>().PlaySFX("SFX_cardInvalid");
+    }
+
     protected void ShowSale(bool isForSale)
     {
+        // A finger that goes on tapping means what was there before: neither plays it what it has just bought, nor buys the next one.
+        if (isForSale != wasForSale)
+            GetComponentInChildren<FingerRest>(true)?.Begin();
+        wasForSale = isForSale;
         saleBannerObj.OrNull()?.SetActive(isForSale);
         SetPriceObjActive(isForSale);
     }

@@ -17,12 +17,11 @@ public class InGameWildButtonController : InGameCardButton
 
     private static int Owned => StoreInventory.Inst.GetInventoryCountForRewardType(RewardType.WILD);
 
-    /// <summary>A wild card that waits on the waste pile, or is held beside it, is gone for the player, though it is not paid yet.</summary>
+    /// <summary>A wild card that lies ready is gone for the player, though it is not paid yet.</summary>
     public void Refresh()
     {
         var count = Owned;
-        var isPending = Lorvane.Inst is { PendingWildState: Lorvane.PendingWildOrigin.FromInventory } game
-            && (game.IsWildCardAtTopOfWaste() || game.myHoldCard is { cardType: Card.CardType.Wild });
+        var isPending = Lorvane.Inst is { PendingWildState: Lorvane.PendingWildOrigin.FromInventory, IsWildCardReady: true };
         if (count > 0 && isPending)
             count--;
         if (count == 0 && !isPending)
@@ -57,7 +56,13 @@ public class InGameWildButtonController : InGameCardButton
         PlayerData.GetPlayerData().shopPlayerData?.UpdateWildClickCount();
         var usesShop = UsesShop;
         Refresh();
-        if (Lorvane.Inst is not { } game || !game.UserCanUseWild())
+        if (Lorvane.Inst is not { } game)
+            return;
+        var canUse = game.UserCanUseWild();
+        // The second tap of a hasty player finds the card on its way.
+        if (game.IsWildCardReady && !game.IsCardInMotion() && (!canUse || Owned > 0))
+            Refuse();
+        if (!canUse)
             return;
         if (!usesShop)
         {
@@ -89,7 +94,8 @@ public class InGameWildButtonController : InGameCardButton
         while (this.Exists() && Lorvane.Inst is { isPlayingGame: true } game)
         {
             var left = game.MyPFCardsCount();
-            if (Owned > 0 && left > 0 && !game.AnyMovesLeft() && (left == 1 || !hadStar && game.currentCardStreak >= StreakWorthSaving))
+            if (Owned > 0 && left > 0 && !game.AnyMovesLeft() && !game.IsWildCardReady
+                && (left == 1 || !hadStar && game.currentCardStreak >= StreakWorthSaving))
                 PlayWildAnim(Bounce);
             else
                 Calm();

@@ -94,6 +94,9 @@ public class LorvaneVexoButtons : Component
             game.QuitWhenCounted();
             return false;
         }
+        // Who explains something silences Escape, which answers here.
+        LorvaneFtueView.Inst.OrNull()?.ResumeBackButton_Ftue();
+        FtueDialogUIView.Inst.OrNull()?.ResumeBackButton_Ftue();
         LossAversion.Ask(playOn =>
         {
             wasAskedToStay = false;

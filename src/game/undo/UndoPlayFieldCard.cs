@@ -14,7 +14,9 @@ public sealed class UndoPlayFieldCard : UndoCard
         CoverAgain(card);
         Services.Of<IHiddenRewardManager>().CardUndone(card);
 
-        PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(-record.undoTokensAdded, false, true, true);
+        // The bar's cards bring none.
+        if (record.undoTokensAdded != 0)
+            PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(-record.undoTokensAdded, false, true, true);
         game.ModifyStreakBonus(-record.undoTokensAdded);
         RestoreStreak(record);
     }
@@ -25,7 +27,9 @@ public sealed class UndoPlayFieldCard : UndoCard
         for (var i = 0; i < covered.Count; i++)
         {
             // What lies below the cards of the bar has no face to turn.
-            if (covered[i].cardsCoveringThisCard.Count == 0 && covered[i].faceUp)
+            if (covered[i].cardType.IsNonInterative())
+                covered[i].faceUp = false;
+            else if (covered[i].cardsCoveringThisCard.Count == 0 && covered[i].faceUp)
                 covered[i].FlipToFaceDown();
             covered[i].cardsCoveringThisCard.Add(card);
             Game.PlayfieldCards().GetPlayableCards().Remove(covered[i]);

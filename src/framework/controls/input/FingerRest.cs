@@ -11,6 +11,8 @@ public class FingerRest : Component
 
     public bool IsAwaited { get; private set; }
 
+    public void Begin() => (IsAwaited, lastTouch) = (true, Clock.RealTime);
+
     protected override void OnEnabled() => Begin();
 
     protected override void OnStep()
@@ -22,6 +24,4 @@ public class FingerRest : Component
         else if (Clock.RealTime - lastTouch >= seconds)
             IsAwaited = false;
     }
-
-    private void Begin() => (IsAwaited, lastTouch) = (true, Clock.RealTime);
 }

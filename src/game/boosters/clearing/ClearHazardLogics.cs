@@ -95,7 +95,7 @@ public class ClearTrapHazardLogic(ILorvaneBoosterActivation boosterActivation, I
     }
 }
 
-/// <summary>The shark leaps off the table, to either side.</summary>
+/// <summary>The shark leaps off the table, to either side, unless a volcano was faster than the hook.</summary>
 public class ClearSharkHazardLogic(ILorvaneBoosterActivation boosterActivation, ILastGameHazardDataService lastGameHazardDataService,
     IHazardFlyingService hazardFlyingService, IUpdateMgrService updateMgrService)
     : ClearHazardLogic(boosterActivation, lastGameHazardDataService, hazardFlyingService, updateMgrService)
@@ -123,12 +123,16 @@ public class ClearSharkHazardLogic(ILorvaneBoosterActivation boosterActivation, 
 
     public override void AfterDelayForClear(Card card)
     {
+        if (!boosterActivation.IsOnTable(card))
+            return;
         card.PlayPeakToWasteAnim(PEAK_TIME, true);
         boosterActivation.MoveCardAsync(card, new Vector3(Chance.Value < 0.5f ? -10 : 10, 3, 0), MOVE_SPEED, MOVE_Z_MOD, MOVE_Y_MOD, 0, true, false);
     }
 
     public override IEnumerator AfterAdditionalWaitTimeAfterPlayableTimerResumed(Card card)
     {
+        if (!boosterActivation.IsOnTable(card))
+            yield break;
         boosterActivation.FlipOpenCoveredCards(card);
         boosterActivation.RemoveCardFromMyPlayField(card);
         yield return boosterActivation.UpdateMagicEyeForSharkHazard();

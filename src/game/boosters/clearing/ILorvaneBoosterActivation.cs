@@ -33,6 +33,8 @@ public interface ILorvaneBoosterActivation
 
     void RemoveCardFromMyPlayField(Card card);
 
+    bool IsOnTable(Card card);
+
     void EmitSplash(Card card);
 
     IEnumerator UpdateMagicEyeForSharkHazard();

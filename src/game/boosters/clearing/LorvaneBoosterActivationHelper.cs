@@ -50,6 +50,8 @@ public class LorvaneBoosterActivationHelper : ILorvaneBoosterActivation
 
     public void RemoveCardFromMyPlayField(Card card) => Game.RemoveCardFromMyPlayField(card);
 
+    public bool IsOnTable(Card card) => Game.PlayfieldCards().PlayfieldContains(card);
+
     public void EmitSplash(Card card) => Lorvane.Splash(card.root.Position);
 
     public IEnumerator UpdateMagicEyeForSharkHazard()

@@ -6,6 +6,9 @@ public partial class Lorvane
 {
     public bool UserCanUseWild() => CanUseNow(CardType.Wild) && myHoldCard is not { cardType: CardType.Wild };
 
+    /// <summary>One lies on the waste pile, or is held beside it.</summary>
+    public bool IsWildCardReady => IsWildCardAtTopOfWaste() || myHoldCard is { cardType: CardType.Wild };
+
     public bool UserCanUseVolcano() => CanUseNow(CardType.Volcano);
 
     public bool HasWildCards() => Services.Of<IStoreInventory>().GetInventoryCountForRewardType(RewardType.WILD) > 0;

@@ -57,6 +57,11 @@ public class FtueDialogUIController(FtueDialogUIView view, IHardwareEventUtils h
     public void GiveUp()
     {
         currentFtueState = null;
+        ResumeBackButton();
+    }
+
+    public void ResumeBackButton()
+    {
         if (pausesBackButton)
             hardwareEventUtils.ResumeBackButton();
         pausesBackButton = false;

@@ -39,6 +39,8 @@ public partial class FtueDialogUIView : UIBaseController
 
     public void OkButtonClicked() => controller!.OkButtonClicked();
 
+    public void ResumeBackButton_Ftue() => controller!.ResumeBackButton();
+
     public Transform RootGO() => rootGO;
 
     public GameObject DialogGO() => dialogGO;

@@ -401,6 +401,20 @@ internal sealed partial class RoadPlayer : IDisposable
         return place.IsCentered;
     });
 
+    /// <summary>Takes what lies in the middle of the harbour until nothing more comes there.</summary>
+    public void FetchPrizes()
+    {
+        for (var quiet = 0; quiet < 600; quiet++)
+        {
+            if ((Find("panel/exit") ?? Find("buttons/collect")) is { } way)
+            {
+                Click(way);
+                quiet = 0;
+            }
+            Step();
+        }
+    }
+
     /// <summary>From the screen before a level to its table.</summary>
     public void BeginLevel()
     {

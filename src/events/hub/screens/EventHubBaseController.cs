@@ -121,8 +121,12 @@ public abstract partial class EventHubBaseController<ViewType>(IUiFullScreenMana
     }
 
     /// <summary>What the player has just won comes to the middle, unless a prize stands there already.</summary>
-    private IHubOptInCardView? FindPrize() => IsShowingCards ? null
-        : _cardsToCreate.Select(static entry => entry.CurrentCardView).Where(static card => card is { HasPrize: true }).MaxBy(static card => card!.IsCentered);
+    private IHubOptInCardView? FindPrize()
+    {
+        var cards = _cardsToCreate.Select(static entry => entry.CurrentCardView).OfType<IHubOptInCardView>();
+        return IsShowingCards || cards.Any(static card => card.IsCelebrating) ? null
+            : cards.Where(static card => card.HasPrize).MaxBy(static card => card.IsCentered);
+    }
 
     private IEnumerator DoCreateAndInitEventDisplays()
     {

@@ -471,6 +471,23 @@ internal sealed partial class RoadPlayer : IDisposable
         });
     }
 
+    /// <summary>Goes on past all that follows the results of an island's last level, and tells how often the island was celebrated.</summary>
+    public int CountCelebrations()
+    {
+        var count = 0;
+        for (var quiet = 0; quiet < 1200; quiet++)
+        {
+            if (Find(MarkedWay) is { } way)
+            {
+                count += way == Find("Complete/panel/exit") ? 1 : 0;
+                Click(way);
+                quiet = 0;
+            }
+            Step();
+        }
+        return count;
+    }
+
     /// <summary>Plays by what is open on the table, and ends the game when nothing is left to do.</summary>
     public void PlayLevel()
     {

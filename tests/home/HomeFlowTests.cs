@@ -34,7 +34,7 @@ public class HomeFlowTests
         var now = new Situation([.. due.Split(' ')], log);
         var flow = new FlowManager(new Unlock(now), new Streak(now), new Island(now), new FeatureFtues(), new LevelOffer(now), new MiscSyncSteps(),
             new Bonus(now), new MapOffer(now), new Push(now), new Messages(now), new HudTutorial(now), new Stars(now), new WinRate(now), new Referral(now),
-            new TreasureIntroduction(Neutral.Of<IZuvIslandControllerService>()), new FeatureTips(Neutral.Of<IFtueDataMgr>()));
+            new TreasureIntroduction(Neutral.Of<IZuvIslandControllerService>()), new FeatureTips(Neutral.Of<IFtueDataMgr>()), new NewDay(null!));
         var run = UpdateMgr.Inst.StartSequence(flow.DoFlow(new FlowConfig.Builder()
             .GameObjectController(new GameObject())
             .IsCovered(now.IsCovered)

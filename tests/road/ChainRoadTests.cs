@@ -45,6 +45,29 @@ public sealed class ChainRoadTests : IDisposable
         later.AssertContent();
     }
 
+    /// <summary>The garland blooms first. Then one prize after the other comes to the middle by itself.</summary>
+    [Fact]
+    public void Who_takes_what_lies_in_the_middle_gets_all()
+    {
+        RoadPlayer.Reach(104, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        player.FindHub();
+        player.FindBoat<DozodUVezCardView>();
+        player.Click("panel/buttons/one");
+        player.FindBoat<HubEventQuestDisplayView>();
+        player.Click("panel/buttons/one");
+        player.StepUntil("both have begun", () => player.Find("buttons/go") != null);
+        player.CloseHub();
+        GoalSpecialEventData.ReportProgress(GoalSpecialEventData.ProgressType.WIN_GAMES, 8);
+        for (var win = 0; win < 5; win++)
+            Services.Of<IDozodUVezProgressionController>().UpdateStreakSyncAndMeterProgressionState(true, true);
+        player.OpenHub();
+        player.FetchPrizes();
+        Assert.DoesNotContain(SceneManager.FindComponents<HubOptInCardView>(), static card => card.HasPrize);
+        Assert.Equal((1, false), (Chain.GetRewardIndex, DozodUVezEventSyncService.Inst.HasUnclaimedRewards()));
+        player.AssertContent();
+    }
+
     /// <summary>Nothing is left to win after the second, so the chain ends with it.</summary>
     [Fact]
     public void Two_chests_are_fetched_one_after_the_other()

@@ -32,7 +32,7 @@ public sealed class CoconutRoadTests : IDisposable
         using var later = RoadPlayer.Return(folder, clock);
         later.OpenHub();
         later.FindBoat<DozodUVezCardView>();
-        Collect(later);
+        later.FetchPrizes();
         later.StepUntil("both are there", () => Goods == (before.Coins + 300, before.Eyes + 1));
         later.StepUntil("the next level waits", () => later.Find("buttons/go") != null);
         later.AssertContent();
@@ -60,7 +60,7 @@ public sealed class CoconutRoadTests : IDisposable
         player.LeaveEvents();
         player.OpenHub();
         player.FindBoat<DozodUVezCardView>();
-        Collect(player);
+        player.FetchPrizes();
         Assert.Equal((before.Coins + 300, before.Eyes), Goods);
         Assert.Equal(0, RoadPlayer.BackButtonPauses);
         player.AssertContent();
@@ -74,7 +74,7 @@ public sealed class CoconutRoadTests : IDisposable
         clock.Pass(TimeSpan.FromDays(4));
         player.OpenHub();
         player.FindBoat<DozodUVezCardView>();
-        Collect(player);
+        player.FetchPrizes();
         player.StepUntil("nothing more is owed", static () => !Sync.HasCurrentActiveEvent());
         player.AssertContent();
     }
@@ -83,19 +83,6 @@ public sealed class CoconutRoadTests : IDisposable
     {
         for (; levels > 0; levels--)
             Services.Of<IDozodUVezProgressionController>().UpdateStreakSyncAndMeterProgressionState(true, true);
-    }
-
-    private static void Collect(RoadPlayer player)
-    {
-        for (var quiet = 0; quiet < 600; quiet++)
-        {
-            if ((player.Find("panel/exit") ?? player.Find("buttons/collect")) is { } way)
-            {
-                player.Click(way);
-                quiet = 0;
-            }
-            player.Step();
-        }
     }
 
     private RoadPlayer Join()

@@ -7,6 +7,9 @@ public sealed class IslandEndRoadTests : IDisposable
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-island").FullName;
 
+    /// <summary>A Monday: there is a task to choose.</summary>
+    private readonly Watch clock = new(2026, 12, 28);
+
     public void Dispose() => TestFolder.Remove(folder);
 
     [Theory]
@@ -36,5 +39,30 @@ public sealed class IslandEndRoadTests : IDisposable
         {
             player.Dispose();
         }
+    }
+
+    /// <param name="way">From the results.</param>
+    /// <param name="on">From the events behind them: to the map, or to the next level of one.</param>
+    [Theory]
+    [InlineData("window/close", "Event Progress/panel/on")]
+    [InlineData("buttons/next", "Event Progress/panel/on")]
+    [InlineData("buttons/retry", "Event Progress/panel/on")]
+    [InlineData("window/close", "buttons/continue")]
+    [InlineData("buttons/next", "buttons/continue")]
+    public void TheIslandIsCelebratedOnceWhereverHeGoes(string way, string on)
+    {
+        RoadPlayer.Reach(Last, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        player.JoinEvent();
+        player.ChooseLevel();
+        player.HearGuideOut();
+        player.BeginLevel();
+        player.HearLessonsOut();
+        player.WinLevel();
+        player.Click(way);
+        player.Click(on);
+        Assert.Equal(1, player.CountCelebrations());
+        Assert.True(RoadPlayer.IsOnMap || RoadPlayer.IsBeforeLevel, player.Describe());
+        player.AssertContent();
     }
 }

@@ -33,6 +33,26 @@ public sealed class MapTipTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>The program ends on the results of the level that opens the clubs.</summary>
+    [Fact]
+    public void WhatIsNewIsCelebratedAtTheNextStart()
+    {
+        using (var player = RoadPlayer.AtLevel(25, folder, 5))
+        {
+            player.ChooseLevel();
+            player.HearGuideOut();
+            player.BeginLevel();
+            player.HearLessonsOut();
+            player.WinLevel();
+            player.StepUntil("the results can be closed", () => player.Find("window/close") != null);
+        }
+        // A new program knows nothing of it.
+        FtueUnlockUIController.unlockSequenceActivated = false;
+        using var later = new RoadPlayer(folder, 5);
+        later.StepUntil("the clubs are celebrated", static () => FtueUnlockUIController.Inst is { IsShowing: true });
+        later.AssertContent();
+    }
+
     /// <summary>He stands above all messages, and they wait for him.</summary>
     [Fact]
     public void TheGuideCanBeHeardOutOverAMessage()

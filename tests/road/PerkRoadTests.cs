@@ -150,13 +150,13 @@ public sealed class PerkRoadTests : IDisposable
         player.AssertContent();
     }
 
-    /// <summary>The week may have ended while he looked at his results.</summary>
+    /// <summary>The week may have ended while he looked at his results. The level was an island's last, which is celebrated before he goes on.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void Who_looks_for_other_tributes_comes_to_the_map(bool isOver)
     {
-        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        RoadPlayer.Reach(45, folder, 3, clock: clock);
         using var player = RoadPlayer.Return(folder, clock);
         Join(player);
         player.BeginLevel();
@@ -173,10 +173,10 @@ public sealed class PerkRoadTests : IDisposable
         }
         player.Click(Others);
         player.Step(300);
-        if (player.Find("window/close") != null)
-            player.ReturnToMap();
-        else
-            player.LeaveEvents();
+        if (player.Find("window/close") is { } close)
+            player.Click(close);
+        Assert.Equal(1, player.CountCelebrations());
+        Assert.True(RoadPlayer.IsOnMap, player.Describe());
         player.AssertContent();
     }
 

@@ -401,6 +401,20 @@ internal sealed partial class RoadPlayer : IDisposable
         return place.IsCentered;
     });
 
+    /// <summary>Takes what lies in the middle of the harbour until nothing more comes there.</summary>
+    public void FetchPrizes()
+    {
+        for (var quiet = 0; quiet < 600; quiet++)
+        {
+            if ((Find("panel/exit") ?? Find("buttons/collect")) is { } way)
+            {
+                Click(way);
+                quiet = 0;
+            }
+            Step();
+        }
+    }
+
     /// <summary>From the screen before a level to its table.</summary>
     public void BeginLevel()
     {
@@ -455,6 +469,23 @@ internal sealed partial class RoadPlayer : IDisposable
             quiet = IsOnMap ? quiet + 1 : 0;
             return quiet > 60;
         });
+    }
+
+    /// <summary>Goes on past all that follows the results of an island's last level, and tells how often the island was celebrated.</summary>
+    public int CountCelebrations()
+    {
+        var count = 0;
+        for (var quiet = 0; quiet < 1200; quiet++)
+        {
+            if (Find(MarkedWay) is { } way)
+            {
+                count += way == Find("Complete/panel/exit") ? 1 : 0;
+                Click(way);
+                quiet = 0;
+            }
+            Step();
+        }
+        return count;
     }
 
     /// <summary>Plays by what is open on the table, and ends the game when nothing is left to do.</summary>

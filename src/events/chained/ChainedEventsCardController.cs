@@ -88,11 +88,9 @@ public sealed partial class ChainedEventsCardController(
 
     protected override void OnCenteringChanged(bool isCentered)
     {
+        _view!.SetButtonGroupActive(isCentered);
         if (!isCentered)
-        {
-            _view!.TurnOffAllButtons();
             return;
-        }
         ShowButton();
         analytics.SendUiCardShowAnalytic(gameStateMachine.GetState(), sync.GetCurrentEventId ?? "");
     }

@@ -49,7 +49,11 @@ public class ChainedEventsCardView : HubOptInCardView, IChainedEventsCardView
     public CollectionBadge[] collectionBadges = [];
     public Label? subTitleText;
 
+    private CoroutineHandle? blooming;
+
     public event Action? OnDismissClickEvent;
+
+    public override bool IsCelebrating => blooming is { IsDone: false };
 
     public IChainedEventsProgressionView ProgressionView => progressionView!;
 
@@ -100,7 +104,7 @@ public class ChainedEventsCardView : HubOptInCardView, IChainedEventsCardView
     }
 
     public void TransitionCollectionBadgeFromSeedToCollectedImage(IChainedEventV2Config eventConfig, int badgeIndex) =>
-        UpdateMgr.Inst.StartSequence(GameObject, DoTransitionCollectionBadgeFromSeedToCollectedImage(eventConfig, badgeIndex));
+        blooming = UpdateMgr.Inst.StartSequence(GameObject, DoTransitionCollectionBadgeFromSeedToCollectedImage(eventConfig, badgeIndex));
 
     private IEnumerator DoTransitionCollectionBadgeFromSeedToCollectedImage(IChainedEventV2Config eventConfig, int badgeIndex)
     {
@@ -112,6 +116,7 @@ public class ChainedEventsCardView : HubOptInCardView, IChainedEventsCardView
         collectionBadges[badgeIndex].badgeAnim!.Play(FLOWER_BLOOM_ANIM);
         yield return BADGE_IMAGE_SWAP_PAUSE;
         collectionBadges[badgeIndex].badgeImg!.DownloadImage(eventConfig.CollectionBadgeImageUrls[badgeIndex]);
+        yield return CARD_CENTER_PAUSE;
     }
 
     private bool HasBadge(int index, string caller)

@@ -90,9 +90,10 @@ public class DozodUVezCardView : HubOptInCardView, IDozodUVezCardView
 
     public void SetupButtonsForActiveEvent(StreakButtonState buttonState, GameStateMachine.State gameState)
     {
-        SetGoButtonVisibility(IsCentered && buttonState == StreakButtonState.NAVIGATE && gameState == GameStateMachine.State.EventHubMain);
-        SetDismissButtonVisibility(IsCentered && buttonState is (StreakButtonState.EXPIRED or StreakButtonState.COMPLETE));
-        SetCollectButtonVisibility(IsCentered && buttonState == StreakButtonState.COLLECT_REWARD);
+        SetButtonGroupActive(IsCentered);
+        SetGoButtonVisibility(buttonState == StreakButtonState.NAVIGATE && gameState == GameStateMachine.State.EventHubMain);
+        SetDismissButtonVisibility(buttonState is StreakButtonState.EXPIRED or StreakButtonState.COMPLETE);
+        SetCollectButtonVisibility(buttonState == StreakButtonState.COLLECT_REWARD);
     }
 
     private void SetWords(string title, string description)

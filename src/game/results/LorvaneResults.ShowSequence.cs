@@ -1,4 +1,5 @@
 using System.Collections;
+using HomeScreenFlow.Steps;
 using static LorvaneActiveGameInfo;
 
 /// <summary>What happens on the screen from its opening to its buttons, step by step or all at once.</summary>
@@ -212,7 +213,9 @@ public partial class LorvaneResults
             if (bank.CanShowHudFtueOnIsland() || !bank.TryCallToMap())
                 return;
             bank.SetCanShowHudFtueOnIsland(true);
+            FtueUnlockUIController.unlockSequenceActivated = true;
+            return;
         }
-        FtueUnlockUIController.unlockSequenceActivated = true;
+        FeatureUnlockMoment.Announce();
     }
 }

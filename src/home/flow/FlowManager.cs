@@ -10,7 +10,7 @@ public class FlowManager(FeatureUnlockMoment unlockMoment, LoginStreak loginStre
     FeatureFtues featureFtues, AfterLevelDips afterLevelDips, MiscSyncSteps miscSyncSteps, DailyBonusMessage dailyBonusMessage,
     MapLoadedDips mapLoadedDips, PushNotifOptInDialog pushNotifOptIn, NonInterruptingSteps nonInterruptingSteps,
     InterruptingSteps interruptingSteps, StarRewardAnimation starRewardAnimation, PredeterminedGameFlow predeterminedGame,
-    UpdateFriendReferralSelfData updateFriendReferral, TreasureIntroduction treasure, FeatureTips featureTips) : IFlowManager
+    UpdateFriendReferralSelfData updateFriendReferral, TreasureIntroduction treasure, FeatureTips featureTips, NewDay newDay) : IFlowManager
 {
     private FlowConfig _config = null!;
     private bool waitingForLoginStreakToHide;
@@ -23,6 +23,7 @@ public class FlowManager(FeatureUnlockMoment unlockMoment, LoginStreak loginStre
         _config = config;
         if (config.ShouldDoStarRewardAnim)
             yield return starRewardAnimation.DoStep();
+        yield return newDay.Greet();
         var blocksOffers = Step.Ask(newOnboardingIslandShowFtue.ShouldBlockDipsForNewOnboardingIntroIsland);
         Step.Do(predeterminedGame.CheckAndResetFirstUserSessionWinRateStates);
         Step.Do(updateFriendReferral.UpdateSelfData);
@@ -34,6 +35,8 @@ public class FlowManager(FeatureUnlockMoment unlockMoment, LoginStreak loginStre
             unlockMoment.CheckAndSetRefForBlockingDipsForNewOnboardingFlow(unlockMoment, ref blocksOffers);
             unlockedSanctuaryMoment = unlockMoment.GetUnlockType() == FtueType.FTUE_ANIMAL_SANCTUARY;
             yield return DoFeatureUnlockMoment();
+            if (newDay.HasBegun && Step.Ask(ShouldDoLoginStreak))
+                yield return DoLoginStreak();
         }
         else if (Step.Ask(() => newOnboardingIslandShowFtue.TryTriggerNewOnboardingIslandFtue(config.HasPlayerLandedOnIslandMap,
             config.FromPregameCloseButtonClick, config.ShouldTriggerAfterLevelDips, config.IsShowFromLeavingClub, out tutorial)))

@@ -6,18 +6,37 @@ namespace HomeScreenFlow;
 public sealed class NewDay(LoginStreakController _loginStreak)
 {
     private const float BetweenLooks = 5;
+    private const float Patience = 3;
 
     /// <summary>What the maps have told of.</summary>
-    private (DateTime, DateTime)? known;
+    private (DateTime, DateTime) known = Today;
 
     /// <summary>The gift comes with the player's own midnight, events with that of the calendar.</summary>
     private static (DateTime, DateTime) Today =>
         (CurrentTime.Now().ToLocalTime().Date, TimeUtils.ConvertToPacificTime(CurrentTime.Now()).Date);
 
+    /// <summary>It has, since the player saw a map last, and its gift is known.</summary>
+    public bool HasBegun { get; private set; }
+
+    /// <summary>A map comes up. Who comes from a game that began the day before finds the gift at once, if the server tells of it in time.</summary>
+    public IEnumerator Greet()
+    {
+        HasBegun = false;
+        if (Today == known)
+            yield break;
+        var isAnswered = _loginStreak.IsFromToday;
+        if (!isAnswered)
+            _loginStreak.AskForToday(() => isAnswered = true);
+        for (var end = Clock.RealTime + Patience; !isAnswered && Clock.RealTime < end;)
+            yield return null;
+        if (!_loginStreak.IsFromToday)
+            yield break;
+        (known, HasBegun) = (Today, true);
+    }
+
     /// <param name="back">The map's own answer to the back button. While somebody else would hear a press, the player looks at what lies over the map.</param>
     public IEnumerator Await(VexoApplication.HardwareBackPressedHandler back, Func<bool> isThere, Func<bool> isFree, Action comeAgain)
     {
-        known ??= Today;
         var isAsking = false;
         while (isThere())
         {
@@ -26,7 +45,6 @@ public sealed class NewDay(LoginStreakController _loginStreak)
                 continue;
             if (_loginStreak.IsFromToday)
             {
-                known = Today;
                 comeAgain();
                 yield break;
             }

@@ -16,11 +16,9 @@ public class HubDipsAnnouncement : Component, IHubDipsAnnouncement
 {
     public AnnouncementPanel? AnnouncementPanel;
 
-    /// <summary>The pictures of three tasks to choose from. An event with a single one shows <see cref="single"/> instead.</summary>
-    public GameObject[] choice = [];
-
+    /// <summary>Comes instead where there are several tasks to choose from.</summary>
     [OptionalReference]
-    public GameObject? single;
+    public AnnouncementPanel? choice;
 
     private IHubOptInCardView? view;
     private IEventHubTicker? ticker;
@@ -48,10 +46,13 @@ public class HubDipsAnnouncement : Component, IHubDipsAnnouncement
         campaignId = campaign.CampaignId;
         if (AnnouncementCfgCollection.Inst?.GetAnnouncementCfgById(campaignId) is { } announcement)
         {
+            if (choice.Exists() && announcement.ButtonTwoCfg != null)
+            {
+                AnnouncementPanel!.GameObject.SetActive(false);
+                choice.GameObject.SetActive(true);
+                AnnouncementPanel = choice;
+            }
             AnnouncementPanel!.TryInitializePanelWithRetry(announcement, PlayersCampaign, null);
-            single.OrNull()?.SetActive(announcement.ButtonTwoCfg == null);
-            foreach (var part in choice)
-                part.SetActive(announcement.ButtonTwoCfg != null);
         }
         OnCenteringChanged(view?.IsCentered == true);
     }

@@ -70,6 +70,8 @@ public abstract partial class HubOptInCardView : HubCardBaseView, IHubOptInCardV
 
     public bool HasPrize => this.Exists() && CollectButton.OrNull()?.ActiveSelf == true;
 
+    public virtual bool IsCelebrating => false;
+
     public virtual void InitOptInForEvent(IOptInConfig config, IEventHubBaseView eventHubBaseView)
     {
         RegisterWithViewManager();

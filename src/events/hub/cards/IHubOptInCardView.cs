@@ -20,6 +20,9 @@ public interface IHubOptInCardView : IHubCardBaseView
     /// <summary>Something is there to be collected, whether the card stands in the middle or not.</summary>
     bool HasPrize { get; }
 
+    /// <summary>It shows what has become of it, and keeps the middle for that.</summary>
+    bool IsCelebrating { get; }
+
     void SetEventInProgressImageObjectVisible(bool isVisible);
 
     /// <param name="isFromController">The card only changes its face.</param>

@@ -61,7 +61,8 @@ public abstract partial class EventHubBaseController<ViewType>
                 Show(view.CreateEndOfWorldLeaderboardTeaserCardView(), entry);
                 break;
             case ChainedEvents:
-                view.CreateChainedEventCardView()?.InitAutoOptInForChainedEvent(entry.OptInConfig!);
+                entry.CurrentCardView = view.CreateChainedEventCardView();
+                entry.CurrentCardView?.InitAutoOptInForChainedEvent(entry.OptInConfig!);
                 break;
             default:
                 HOKU.Error("EventHubBaseView::CreateEventHubCardView does not support info1!!!!!", HOKU.Topic.EVENT_HUB, entry.CardType.ToString());

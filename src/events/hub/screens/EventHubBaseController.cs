@@ -83,7 +83,7 @@ public abstract partial class EventHubBaseController<ViewType>(IUiFullScreenMana
         _messenger.HubCardDismissed -= OnHubCardDismissed;
         _messenger.HubCardDismissed += OnHubCardDismissed;
         ShowCards();
-        _view!.FollowWhileShown(FindPrize, () => FindPrize()?.CenterOnCard());
+        _view!.FollowWhileShown(() => FindPrizes().Count(), () => FindPrizes().MaxBy(static card => card.IsCentered)?.CenterOnCard());
     }
 
     protected virtual void OnShowFinished()
@@ -121,8 +121,11 @@ public abstract partial class EventHubBaseController<ViewType>(IUiFullScreenMana
     }
 
     /// <summary>What the player has just won comes to the middle, unless a prize stands there already.</summary>
-    private IHubOptInCardView? FindPrize() => IsShowingCards ? null
-        : _cardsToCreate.Select(static entry => entry.CurrentCardView).Where(static card => card is { HasPrize: true }).MaxBy(static card => card!.IsCentered);
+    private IEnumerable<IHubOptInCardView> FindPrizes()
+    {
+        var cards = _cardsToCreate.Select(static entry => entry.CurrentCardView).OfType<IHubOptInCardView>();
+        return IsShowingCards || cards.Any(static card => card.IsCelebrating) ? [] : cards.Where(static card => card.HasPrize);
+    }
 
     private IEnumerator DoCreateAndInitEventDisplays()
     {

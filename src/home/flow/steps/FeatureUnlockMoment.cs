@@ -12,6 +12,13 @@ public class FeatureUnlockMoment : FtueBase
 
     private static IOwnPrefsService Prefs => Services.Of<IOwnPrefsService>();
 
+    /// <summary>The results have found something to celebrate. Whoever ends the program on them finds it at the next start.</summary>
+    public static void Announce()
+    {
+        FtueUnlockUIController.unlockSequenceActivated = true;
+        NoteDue();
+    }
+
     public virtual bool ShouldDoStep() => (FtueUnlockUIController.unlockSequenceActivated || TakeUpAgain()) && GetFtueType() != FtueType.NONE;
 
     public FtueType GetUnlockType() => GetFtueType();
@@ -32,7 +39,7 @@ public class FeatureUnlockMoment : FtueBase
             setGameStateToIdle?.Invoke();
             yield break;
         }
-        Prefs.SetInt(Due, LorvaneLoadPlayfield.Inst.OrNull()?.prevUnlockedLevel ?? LorvaneLoadPlayfield.UNINIT_INDEX);
+        NoteDue();
         yield return FtueUnlockUIController.DoLoadAndCall(static view => view.OrNull()?.WaitShow(), true, true);
         setGameState?.Invoke();
         if (FtueUnlockUIController.Inst.Exists())
@@ -43,7 +50,10 @@ public class FeatureUnlockMoment : FtueBase
         setGameStateToIdle?.Invoke();
     }
 
-    /// <summary>The program ended in the middle of a celebration.</summary>
+    private static void NoteDue() =>
+        Prefs.SetInt(Due, LorvaneLoadPlayfield.Inst.OrNull()?.prevUnlockedLevel ?? LorvaneLoadPlayfield.UNINIT_INDEX);
+
+    /// <summary>The program ended before a celebration, or in the middle of it.</summary>
     private static bool TakeUpAgain()
     {
         if (LorvaneLoadPlayfield.Inst.OrNull() is not { prevUnlockedLevel: < 1 } entry

@@ -183,7 +183,7 @@ public sealed class AnimalRoadTests : IDisposable
         Assert.False(AnimalSanctuaryDialogInstance.HasMessage);
     }
 
-    /// <param name="steps">After so many of the farewell he has seen enough and presses Escape.</param>
+    /// <param name="steps">After so many of the farewell he goes on with Escape.</param>
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
@@ -206,6 +206,12 @@ public sealed class AnimalRoadTests : IDisposable
             Assert.True(player.Find(Farewell[1]) != null, "Who says goodbye twice has not taken the gifts yet.");
             Assert.True(RoadPlayer.Coins > coins);
             Assert.Equal(coins, VexoHud.Inst!.CurrentlyDisplayedCoins);
+        }
+        if (steps == 0)
+        {
+            player.PressBack();
+            player.StepUntil("he sees the gifts", () => player.Find(Farewell[1]) != null);
+            player.Step(60);
         }
         if (steps <= Farewell.Length)
             player.PressBack();

@@ -163,6 +163,31 @@ public sealed class AnimalRoadTests : IDisposable
         Assert.Equal("Dumpl", name.Text);
     }
 
+    /// <summary>It goes by itself, too, and then Escape closes what it belongs to.</summary>
+    [Fact]
+    public void EscapeClosesWhatAnAnimalsMoodMeansBeforeTheAnimalsPage()
+    {
+        using var player = Arrive();
+        Keeper.Settle(player, 1);
+        Keeper.EnterHabitat(player);
+        player.Step(60);
+        player.Click(SceneManager.FindComponents<AnimalView>().First());
+        player.Step(60);
+        var page = SceneManager.FindComponents<AnimalSanctuaryAnimalStatsView>().Single();
+        foreach (var isHurried in (bool[])[true, false])
+        {
+            player.Click("panel/mood");
+            player.Step(60);
+            Assert.True(page.infoBubble!.ActiveInHierarchy);
+            if (isHurried)
+                player.PressBack();
+            player.Step(isHurried ? 2 : 300);
+            Assert.Equal((false, true), (page.infoBubble.ActiveInHierarchy, page.rootPanel!.GameObject.ActiveInHierarchy));
+        }
+        player.PressBack();
+        player.StepUntil("the page is closed", () => !page.Exists());
+    }
+
     [Fact]
     public void WhoseKeeperNeverNamedItHasANameAllTheSame()
     {

@@ -302,7 +302,8 @@ public sealed class ClubRoadTests : IDisposable
         Assert.Empty(Papers());
         player.Click("buttons/ok");
         player.Step(60);
-        player.Click("field/cancel");
+        // Escape gives up the note, and the board stays.
+        player.PressBack();
         RoadPlayer.OnTheWay = null;
         Write("Arrived");
         player.StepUntil("it hangs there", static () => Club!.GetClubBulletinsLength() > 0);

@@ -240,12 +240,7 @@ public sealed class AnimalRoadTests : IDisposable
         }
         if (steps <= Farewell.Length)
             player.PressBack();
-        player.StepUntil("the habitat comes back", () =>
-        {
-            if (News.Select(player.Find).FirstOrDefault(static button => button != null) is { } news)
-                player.Click(news);
-            return player.Find(Keeper.Exit) != null;
-        });
+        player.StepUntil("the habitat comes back", () => FindsBehindNews(player, Keeper.Exit));
         player.Step(300);
         Assert.Empty(Sanctuary.GetHabitat("panda")!.Animals);
         Assert.Empty(SceneManager.FindComponents<AnimalView>());
@@ -301,8 +296,12 @@ public sealed class AnimalRoadTests : IDisposable
         Sanctuary.LoadAnimalSanctuary("test", static (_, _) => { });
         player.StepUntil("the connection is lost", static () => Services.Of<IIntegratedNetwork>().NetworkStatusDetector.CurrentStatus == NetworkStatus.Offline);
         if (where == "farewell")
+        {
             player.PressBack();
-        player.StepUntil("he is told", () => player.Find(Alert) != null, 10);
+            player.Step(60);
+            player.PressBack();
+        }
+        player.StepUntil("he is told", () => FindsBehindNews(player, Alert), where == "farewell" ? 30 : 10);
         player.Click(Alert);
         player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
         player.Step(600);
@@ -315,6 +314,13 @@ public sealed class AnimalRoadTests : IDisposable
         player.StepUntil("the connection is back", static () => Services.Of<IIntegratedNetwork>().NetworkStatusDetector.CurrentStatus == NetworkStatus.Online);
         player.Click(Keeper.Door);
         player.StepUntil("he can come again", () => player.Find("hud/close") != null && Keeper.IsInSanctuary);
+    }
+
+    private static bool FindsBehindNews(RoadPlayer player, string button)
+    {
+        if (News.Select(player.Find).FirstOrDefault(static news => news != null) is { } news)
+            player.Click(news);
+        return player.Find(button) != null;
     }
 
     /// <summary>The first animal, from a habitat to its farewell.</summary>

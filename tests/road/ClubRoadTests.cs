@@ -302,7 +302,8 @@ public sealed class ClubRoadTests : IDisposable
         Assert.Empty(Papers());
         player.Click("buttons/ok");
         player.Step(60);
-        // Escape gives up the note, and the board stays.
+        // Escape ends the typing, then it gives up the note, and the board stays.
+        player.PressBack();
         player.PressBack();
         RoadPlayer.OnTheWay = null;
         Write("Arrived");

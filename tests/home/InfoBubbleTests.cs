@@ -40,8 +40,14 @@ public sealed class InfoBubbleTests : IDisposable
         Assert.DoesNotContain(SceneManager.FindComponents<InfoBubbleUICaller>().SelectMany(static one => one.GameObject.GetComponentsInChildren<Image>(true)), static one => one.IsGreyed);
         Assert.True(bubbles.GetComponent<Canvas>()!.Tier.CompareTo(VexoMenuUIController.Inst!.GetComponent<Canvas>()!.Tier) > 0);
 
-        // The menu goes, and so does what it explains.
         player.PressBack();
+        player.Step(30);
+        Assert.Equal((false, true), (bubbles.isShowing, VexoMenuUIController.Inst!.IsShowing));
+
+        // The menu goes, and so does what it explains.
+        player.Click("row/stars");
+        player.Step(20);
+        VexoMenuUIController.Inst.Hide();
         player.Step(30);
         Assert.False(bubbles.isShowing);
         player.ExpectReport("infobubble", ("value_varchar2", "stars"));

@@ -163,6 +163,31 @@ public sealed class AnimalRoadTests : IDisposable
         Assert.Equal("Dumpl", name.Text);
     }
 
+    /// <summary>It goes by itself, too, and then Escape closes what it belongs to.</summary>
+    [Fact]
+    public void EscapeClosesWhatAnAnimalsMoodMeansBeforeTheAnimalsPage()
+    {
+        using var player = Arrive();
+        Keeper.Settle(player, 1);
+        Keeper.EnterHabitat(player);
+        player.Step(60);
+        player.Click(SceneManager.FindComponents<AnimalView>().First());
+        player.Step(60);
+        var page = SceneManager.FindComponents<AnimalSanctuaryAnimalStatsView>().Single();
+        foreach (var isHurried in (bool[])[true, false])
+        {
+            player.Click("panel/mood");
+            player.Step(60);
+            Assert.True(page.infoBubble!.ActiveInHierarchy);
+            if (isHurried)
+                player.PressBack();
+            player.Step(isHurried ? 2 : 300);
+            Assert.Equal((false, true), (page.infoBubble.ActiveInHierarchy, page.rootPanel!.GameObject.ActiveInHierarchy));
+        }
+        player.PressBack();
+        player.StepUntil("the page is closed", () => !page.Exists());
+    }
+
     [Fact]
     public void WhoseKeeperNeverNamedItHasANameAllTheSame()
     {
@@ -183,7 +208,7 @@ public sealed class AnimalRoadTests : IDisposable
         Assert.False(AnimalSanctuaryDialogInstance.HasMessage);
     }
 
-    /// <param name="steps">After so many of the farewell he has seen enough and presses Escape.</param>
+    /// <param name="steps">After so many of the farewell he goes on with Escape.</param>
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
@@ -207,14 +232,15 @@ public sealed class AnimalRoadTests : IDisposable
             Assert.True(RoadPlayer.Coins > coins);
             Assert.Equal(coins, VexoHud.Inst!.CurrentlyDisplayedCoins);
         }
+        if (steps == 0)
+        {
+            player.PressBack();
+            player.StepUntil("he sees the gifts", () => player.Find(Farewell[1]) != null);
+            player.Step(60);
+        }
         if (steps <= Farewell.Length)
             player.PressBack();
-        player.StepUntil("the habitat comes back", () =>
-        {
-            if (News.Select(player.Find).FirstOrDefault(static button => button != null) is { } news)
-                player.Click(news);
-            return player.Find(Keeper.Exit) != null;
-        });
+        player.StepUntil("the habitat comes back", () => FindsBehindNews(player, Keeper.Exit));
         player.Step(300);
         Assert.Empty(Sanctuary.GetHabitat("panda")!.Animals);
         Assert.Empty(SceneManager.FindComponents<AnimalView>());
@@ -270,8 +296,12 @@ public sealed class AnimalRoadTests : IDisposable
         Sanctuary.LoadAnimalSanctuary("test", static (_, _) => { });
         player.StepUntil("the connection is lost", static () => Services.Of<IIntegratedNetwork>().NetworkStatusDetector.CurrentStatus == NetworkStatus.Offline);
         if (where == "farewell")
+        {
             player.PressBack();
-        player.StepUntil("he is told", () => player.Find(Alert) != null, 10);
+            player.Step(60);
+            player.PressBack();
+        }
+        player.StepUntil("he is told", () => FindsBehindNews(player, Alert), where == "farewell" ? 30 : 10);
         player.Click(Alert);
         player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
         player.Step(600);
@@ -284,6 +314,13 @@ public sealed class AnimalRoadTests : IDisposable
         player.StepUntil("the connection is back", static () => Services.Of<IIntegratedNetwork>().NetworkStatusDetector.CurrentStatus == NetworkStatus.Online);
         player.Click(Keeper.Door);
         player.StepUntil("he can come again", () => player.Find("hud/close") != null && Keeper.IsInSanctuary);
+    }
+
+    private static bool FindsBehindNews(RoadPlayer player, string button)
+    {
+        if (News.Select(player.Find).FirstOrDefault(static news => news != null) is { } news)
+            player.Click(news);
+        return player.Find(button) != null;
     }
 
     /// <summary>The first animal, from a habitat to its farewell.</summary>

@@ -76,6 +76,11 @@ public sealed class ClubLetterRoadTests : IDisposable
         using var player = RoadPlayer.AtLevel(40, folder, 3);
         player.Click("club button/panel/button");
         player.StepUntil("he is welcomed", () => player.Find("options/first") != null);
+        // Who only goes back can come again.
+        player.PressBack();
+        player.StepUntil("the map comes back", () => RoadPlayer.IsOnMap && player.IsUndisturbed && RoadPlayer.BackButtonPauses == 0);
+        player.Click("club button/panel/button");
+        player.StepUntil("he is welcomed again", () => player.Find("options/first") != null);
         player.Click("options/first", 2);
         player.StepUntil("he is in his club's home", () => Mine == club && ClubMainScreenController.IsShowing);
         player.StepUntil("the letter is gone", static () => !InboxManager.Inst.MsgMgr.CommonMsgs.Any(static letter => letter.type == "club_lapsed"));

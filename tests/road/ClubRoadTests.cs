@@ -302,7 +302,9 @@ public sealed class ClubRoadTests : IDisposable
         Assert.Empty(Papers());
         player.Click("buttons/ok");
         player.Step(60);
-        player.Click("field/cancel");
+        // Escape ends the typing, then it gives up the note, and the board stays.
+        player.PressBack();
+        player.PressBack();
         RoadPlayer.OnTheWay = null;
         Write("Arrived");
         player.StepUntil("it hangs there", static () => Club!.GetClubBulletinsLength() > 0);

@@ -222,9 +222,12 @@ public sealed class LeagueRoadTests : IDisposable
         player.StepUntil("the players stand there", static () => LeaderboardV2UIController.Inst is { } screen && screen.NumOfItems() > 0);
         player.Step(240);
         var bubbles = InfoBubbleUIController.Inst!;
-        foreach (var opens in (bool[])[true, false, true])
+        foreach (var (opens, byEscape) in ((bool, bool)[])[(true, false), (false, false), (true, false), (false, true), (true, false)])
         {
-            player.Click("row(Clone)/body");
+            if (byEscape)
+                player.PressBack();
+            else
+                player.Click("row(Clone)/body");
             player.Step(90);
             Assert.Equal((opens, opens), (bubbles.isShowing, bubbles.leaderboardPlayerInfoObj.ActiveSelf));
         }

@@ -105,7 +105,7 @@ public sealed class SanctuaryRoadTests : IDisposable
         RoadPlayer.Reach(34, folder, 3, knowsAnimals: false);
         using (var player = RoadPlayer.Return(folder))
         {
-            Keeper.LearnAll(player, until: "animal_sanctuary_feeding_time_confirmation_1");
+            Keeper.LearnAll(player, _ => ExpectNothingBeside(player), "animal_sanctuary_feeding_time_confirmation_1");
             RoadPlayer.OnTheWay = static _ => new Server.Trouble { Delay = TimeSpan.FromSeconds(1.5) };
             player.FollowGuide();
             player.Click("sign/end");
@@ -328,6 +328,19 @@ public sealed class SanctuaryRoadTests : IDisposable
         bool IsFound() => sanctuary.GetRescueMissionTimeLeft() <= TimeSpan.Zero;
     }
 
+    [Fact]
+    public void NothingLeadsAwayFromASearch()
+    {
+        RoadPlayer.Reach(36, folder, 3);
+        using var player = RoadPlayer.Return(folder);
+        Keeper.Settle(player, 0);
+        player.Click(Keeper.Door);
+        player.Click("resources/rescue_button");
+        player.Step(60);
+        Assert.Empty(player.Buttons());
+        player.StepUntil("the animals can be seen again", () => player.Find("rescue_now_button") != null);
+    }
+
     /// <summary>The backend doesn't get to hear that it was seen.</summary>
     [Fact]
     public void AnAnimalThatWasFoundIsCelebratedOnce()
@@ -355,6 +368,13 @@ public sealed class SanctuaryRoadTests : IDisposable
         player.Click("/greet_button");
         player.StepUntil("it can have a name", () => player.Find("ask/dice") != null);
         Assert.True(player.Find("Coins/panel/menu") == null, "Escape would not close what opens from there.");
+    }
+
+    /// <summary>The buttons of the home screen would lead away from the gift, or from an animal without a name.</summary>
+    private static void ExpectNothingBeside(RoadPlayer player)
+    {
+        if (Keeper.IsInSanctuary && !RoadPlayer.IsGuideSpeaking)
+            Assert.DoesNotContain(player.Buttons().Select(RoadPlayer.NameOf), static name => name.StartsWith("Home"));
     }
 
     /// <summary>Leads him home when he has waited in vain.</summary>

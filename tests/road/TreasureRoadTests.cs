@@ -27,7 +27,12 @@ public sealed class TreasureRoadTests : IDisposable
 
         player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
         var purse = new Dictionary<string, long>();
-        var won = player.DigUpTreasure(moment => purse[moment] = VexoHud.Inst!.CurrentlyDisplayedCoins, leavesByEscape: true);
+        var won = player.DigUpTreasure(moment =>
+        {
+            purse[moment] = VexoHud.Inst!.CurrentlyDisplayedCoins;
+            if (moment == "cards")
+                LookIntoBag(player);
+        }, leavesByEscape: true);
 
         Assert.Equal(1, data.TimesCompleted);
         Assert.True(won is 200 or 400);
@@ -41,6 +46,19 @@ public sealed class TreasureRoadTests : IDisposable
         player.BeginLevel();
         // He was looked down at.
         Assert.Equal(Lorvane.Inst!.defaultCamRotation, Lorvane.Inst.camTrans!.LocalRotation);
+    }
+
+    /// <summary>Escape closes it, and then leads nowhere before the skull is found.</summary>
+    private static void LookIntoBag(RoadPlayer player)
+    {
+        var goods = ((ZuvsTreasureGameV2)ZuvsTreasureGameV2.Inst!).Inventory!.content!;
+        player.Click("bag/open");
+        player.StepUntil("it is open", () => goods.LocalScale.x > 0.7f);
+        player.PressBack();
+        player.StepUntil("it is closed", () => goods.LocalScale.x == 0);
+        player.PressBack();
+        player.Step(120);
+        Assert.True(RoadPlayer.IsDigging && player.IsUndisturbed);
     }
 
     /// <summary>Also to somebody who never stays on the map.</summary>

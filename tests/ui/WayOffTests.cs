@@ -8,6 +8,8 @@ namespace Tests.Ui;
 public sealed partial class WayOffTests
 {
     private const string Same = "listens for itself, and calls what its button calls";
+    private const string Copied = "the controller stands where it is copied";
+    private const string Page = "a part of its screen, and goes with it";
 
     /// <summary>Screens that treat the back button in their own way, and why.</summary>
     private static readonly Dictionary<Type, string> Reasons = new()
@@ -39,6 +41,34 @@ public sealed partial class WayOffTests
         typeof(AnnouncementPanel), typeof(BouncyChestPanelView), typeof(ChatV2MainView), typeof(AnimalHabitatPopupView), typeof(AnimalSanctuaryKibbleShopView),
         typeof(AnimalSanctuaryDecoSelectionView), typeof(AnimalSanctuaryAnimalStatsView),
     ];
+
+    /// <summary>Windows, bubbles and shades that come up within a screen and leave the back button to somebody else, and why. Their names stand behind the template's.</summary>
+    private static readonly Dictionary<string, string> Silent = new()
+    {
+        ["announcements/parts/Announcement"] = Copied,
+        ["celebrations/parts/panel"] = Copied,
+        ["chat/room/screen"] = Copied,
+        ["chat/screen/screen"] = Same,
+        ["chat/screen-plain/screen"] = Same,
+        ["chat/screen-original/screen"] = Same,
+        ["chat/screen-original/news"] = Page,
+        ["dialogs/parts/panel"] = Copied,
+        ["lossaversion/dialog/panel"] = Copied,
+        ["privacy/question/popup"] = Copied,
+        ["ui/dialog/panel"] = Copied,
+        ["wheel/chances/info"] = Copied,
+        ["wheel/screen/info"] = Same,
+        ["wheel/screen/leave"] = "back opens the question whether to leave, and answers it with staying",
+        ["tutorials/unlocked/window"] = Same,
+        ["clubs/results/block"] = Page,
+        ["results/results/block"] = Page,
+        ["friends/centre-plain/relays"] = Page,
+        ["home/free-coins/daily"] = Page,
+        ["home/free-coins/films"] = Page,
+        ["world/map/scoreboard"] = Page,
+        ["bar/serve/play"] = "goes by itself, and nothing can be done meanwhile",
+        ["startup/question/question"] = "nothing lies below it",
+    };
 
     [Fact]
     public void The_back_button_presses_the_button_that_leads_off_each_screen()
@@ -74,6 +104,44 @@ public sealed partial class WayOffTests
                     && cross.GetComponent<BackPresses>() == null && !ListensForItself(panel.GetType()))
                     wrong.Add($"{template}: {panel.GetType().Name}");
         Assert.True(wrong.Count == 0, string.Join('\n', wrong));
+    }
+
+    /// <summary>The same, for what has no cross: whatever comes up within a screen and keeps touches from it.</summary>
+    [Fact]
+    public void The_back_button_does_not_reach_through_what_opens_over_a_screen()
+    {
+        using var host = new Host(new HeadlessWindow());
+        GameContent.Open();
+        var silent = new HashSet<string>();
+        foreach (var template in Templates())
+            foreach (var cover in Resources.Load<GameObject>(template).GetComponentsInChildren<Image>(true).Where(Covers))
+                if (OpenedWith(cover) is { } opened && opened.GameObject.GetComponentInChildren<BackPresses>(true) == null && !IsHeardFor(opened))
+                    silent.Add($"{template}/{opened.Name}");
+        silent.SymmetricExceptWith(Silent.Keys);
+        Assert.True(silent.Count == 0, string.Join('\n', silent));
+    }
+
+    /// <summary>A window, a bubble, or a shade over everything.</summary>
+    private static bool Covers(Image image) => image.RaycastTarget && (image.Sprite?.Name is "kit/window" or "kit/bubble"
+        || image is { Sprite: null, Color.a: > 0.2f, Transform: RectTransform { AnchorMin: { x: 0, y: 0 }, AnchorMax: { x: 1, y: 1 } } });
+
+    /// <summary>What is switched on for it to be seen; nothing if its screen opens with it, or if it only darkens that for a moment.</summary>
+    private static Transform? OpenedWith(Image cover)
+    {
+        var screen = cover.GetComponentInParent<UIBaseController>(true);
+        for (var place = cover.Transform; place != null && place.GameObject != screen?.panel.OrNull() && place.GameObject != screen?.GameObject; place = place.Parent)
+            if (!place.GameObject.ActiveSelf)
+                return cover.Sprite == null && place == cover.Transform ? null : place;
+        return null;
+    }
+
+    /// <summary>By its own controller, which may stand above it. What opens around both has a back button of its own to care for.</summary>
+    private static bool IsHeardFor(Transform opened)
+    {
+        for (var place = opened; place != null && (place == opened || place.GameObject.ActiveSelf); place = place.Parent)
+            if (place.GameObject.GetComponents<Component>().Any(static one => one is not UIBaseController && ListensForItself(one.GetType())))
+                return true;
+        return false;
     }
 
     private static bool ListensForItself(Type? panel) => panel != null && (panel.IsAssignableTo(typeof(IPopoutDialogController)) || PanelsWithListener.Contains(panel)

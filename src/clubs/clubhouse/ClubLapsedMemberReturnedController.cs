@@ -76,6 +76,9 @@ public class ClubLapsedMemberReturnedController : UIBaseModalDialogController
         Hide();
     }
 
+    /// <summary>The back button leaves the letter with the way back in the inbox.</summary>
+    public override void HideDialog() => Hide();
+
     protected override void OnCreated()
     {
         base.OnCreated();

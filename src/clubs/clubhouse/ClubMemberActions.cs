@@ -49,11 +49,6 @@ public class ClubMemberActions : Component
     /// <summary>Wired to what lies around it.</summary>
     public void Hide() => GameObject.SetActive(false);
 
-    /// <summary>Going back closes the sheet alone.</summary>
-    protected override void OnEnabled() => Services.Of<IHardwareEventUtils>().RegisterBackButtonEvent(nameof(ClubMemberActions), Hide);
-
-    protected override void OnDisabled() => Services.Of<IHardwareEventUtils>().UnregisterBackButtonEvent(nameof(ClubMemberActions), Hide);
-
     /// <summary>Wired to its button, as all that follow.</summary>
     public void OnProfileButtonClicked()
     {

@@ -8,6 +8,9 @@ public sealed class BackPresses : Component
     [OptionalReference]
     public Jorn.V1_1.BetterButton? button;
 
+    /// <summary>For a bubble that has no button and goes by itself: it goes at once.</summary>
+    public bool hides;
+
     private BackButtonGuard? backButton;
 
     protected override void OnEnabled()
@@ -18,5 +21,11 @@ public sealed class BackPresses : Component
 
     protected override void OnDisabled() => backButton?.Release();
 
-    private void Press() => (button.OrNull() ?? GetComponent<Jorn.V1_1.BetterButton>())?.Press();
+    private void Press()
+    {
+        if (hides)
+            GameObject.SetActive(false);
+        else
+            (button.OrNull() ?? GetComponent<Jorn.V1_1.BetterButton>())?.Press();
+    }
 }

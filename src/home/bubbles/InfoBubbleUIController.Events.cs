@@ -3,11 +3,8 @@ public partial class InfoBubbleUIController
 {
     private const float BoatDuration = 8;
 
-    private BackButtonGuard? backButton;
-
     public static bool IsShowingBoat => Inst.OrNull() is { isShowing: true } bubble && (bubble.showingBingoBubble || bubble.showingEventBubble);
 
-    /// <summary>A boat is a thing of its own, so Escape closes it and not what lies below.</summary>
     /// <param name="goalId">Empty for the bingo.</param>
     public void DisplayEventBoat(Transform caller, BingoInfoBubbleView view, string goalId, Action? onCompleted)
     {
@@ -16,16 +13,13 @@ public partial class InfoBubbleUIController
         (showingBingoBubble, showingEventBubble) = (goalId == "", goalId != "");
         view.ShowBoat(goalId);
         ShowPlate(false);
-        backButton ??= new BackButtonGuard(Services.Of<IHardwareEventUtils>(), Name);
         Display(view.GameObject, caller, Vector3.zero, anchorPoints.BottomCenter, null, "GameHud", () =>
         {
-            backButton.Release();
             (showingBingoBubble, showingEventBubble) = (false, false);
             ShowPlate(true);
             view.OrNull()?.HideBoat();
             onCompleted?.Invoke();
         }, BoatDuration);
-        backButton.Listen(QuickDismiss);
     }
 
     private void ShowPlate(bool isShown)

@@ -13,7 +13,7 @@ public interface IInfoBubbleUIController
     void QuickDismiss();
 }
 
-/// <summary>The one bubble that explains things. It goes after some seconds, or at the next touch.</summary>
+/// <summary>The one bubble that explains things. It goes after some seconds, at the next touch, or by Escape, which then leaves alone what lies below.</summary>
 public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIController
 {
     public GameObject bubbleInfoObj = null!;
@@ -64,6 +64,8 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
 
     public bool ShowingInGameEventInfoBubble => showingEventBubble;
 
+    private BackButtonGuard BackButton => field ??= new BackButtonGuard(Services.Of<IHardwareEventUtils>(), Name);
+
     private RectTransform Bubble => bubbleInfoObj.RectTransform;
 
     private RectTransform Pointer => bubbleInfoPointerObj.RectTransform;
@@ -109,6 +111,7 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
         if (isShowing)
         {
             isShowing = false;
+            BackButton.Release();
             coro?.StopIncludingAllWaitHandles();
             bubbleInfoAnim.Play("Exit");
             bubbleInfoObj.SetActive(false);
@@ -165,6 +168,7 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
             Place(caller, offset with { y = -offset.y }, better);
         bubbleInfoObj.SetActive(true);
         isShowing = true;
+        BackButton.Listen(QuickDismiss);
         bubbleInfoAnim.Play("Show");
         coro = UpdateMgr.Inst.StartSequence(GameObject, DoShowBubbleUI(duration > 0 ? duration : displayDuration));
         coro.onStopped += () => onCompleted?.Invoke();

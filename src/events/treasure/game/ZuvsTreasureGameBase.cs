@@ -141,6 +141,7 @@ public abstract partial class ZuvsTreasureGameBase : Component, IZuvsTreasureGam
         }
         yield return TransitionManager.TransitionIn(TransType.IRIS, 0);
         BackButton.Pause();
+        BackButton.Listen(Stay);
         if (IslandController.Inst.OrNull() is { } map && map.IsShowing())
             map.Hide();
         Jukebox.InstNoCreate?.PlayMusic(Music, 1);
@@ -184,6 +185,12 @@ public abstract partial class ZuvsTreasureGameBase : Component, IZuvsTreasureGam
         yield return deal;
         InputMgr.Inst.onTouchBegin.Subscribe(CheckInput, SubscriptionPriority.Normal, "");
         checkInput = true;
+        BackButton.Resume();
+    }
+
+    /// <summary>Who digs has to find the skull. The bag that lies over the cards hears the back button first.</summary>
+    private static void Stay()
+    {
     }
 
     /// <summary>Without a sequence the first card is the skull, so that nobody stays.</summary>

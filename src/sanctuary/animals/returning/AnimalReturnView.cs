@@ -147,6 +147,15 @@ public class AnimalReturnView : AwaitedScreenView, IAnimalReturnView
         MainCanvas?.WorldCamera = Camera.Main;
     }
 
+    /// <summary>Whoever says goodbye sees the gifts before he goes.</summary>
+    protected override void LeaveWithoutButton()
+    {
+        if (showRewardsBtnGrp is { ActiveInHierarchy: true })
+            OnClickGetRewards();
+        else
+            base.LeaveWithoutButton();
+    }
+
     protected override void OnDidFinishShow()
     {
         base.OnDidFinishShow();

@@ -21,6 +21,8 @@ public class SeasonalEventLeftPrizes(ISeasonalEventConfig config, ISeasonalEvent
 
     private IEnumerator DoGive(ISeasonalEventCalendaryEntryConfig past)
     {
+        while (AnnouncementController.Inst.OrNull()?.IsShowing() == true)
+            yield return null;
         var (current, isSettled) = (syncData.CurrentEventId ?? "", false);
         yield return new RunAfterCurrentCoroutine(failure =>
         {

@@ -141,6 +141,19 @@ public sealed class LeftPrizesRoadTests : IDisposable
     }
 
     [Fact]
+    public void TheGreatStarChestLiesInTheMiddle()
+    {
+        folder = TestFolder.Copy(Known[0].Value);
+        clock.Now = new DateTimeOffset(2026, 12, 31, 20, 0, 0, TimeSpan.Zero);
+        using var player = Visit();
+        StarBash();
+        player.OpenHub();
+        player.StepUntil("it can be fetched", () =>
+            SceneManager.FindComponents<StarBonusBashCardView>().Any(static card => card.IsCentered) && player.Find("buttons/collect") != null);
+        player.AssertContent();
+    }
+
+    [Fact]
     public void TheNextBarOpensAsSoonAsTheLastOneHasPaid()
     {
         folder = TestFolder.Copy(Known[0].Value);

@@ -44,7 +44,7 @@ public sealed class StarBonusCardButtonController(ILorvaneApp lorvaneApp, IGameS
 
     protected override bool ShouldShowGoButton() => base.ShouldShowGoButton() && !IsReadyToCollect;
 
-    protected override bool ShouldShowCollectButton() => inited && IsCentered() && IsReadyToCollect;
+    protected override bool ShouldShowCollectButton() => inited && IsReadyToCollect;
 
     protected override void OnGoButtonClicked()
     {

@@ -16,7 +16,7 @@ public sealed class ClubSeason : Happening
     /// <summary>In their order, each with the points that it wants after the one before. A club of average diligence reaches the last on the last days.</summary>
     private static readonly (string Reward, int Own, int Club)[] Finds =
     [
-        ("coins_300", 5, 60), ("cse_plays_2", 8, 90), ("booster_1", 10, 120), ("coins_500", 15, 150), ("cse_doubler_1", 20, 180), ("wild_1", 25, 200),
+        ("coins_300", 5, 60), ("cse_plays_2", 8, 90), ("MagicEye", 10, 120), ("coins_500", 15, 150), ("cse_doubler_1", 20, 180), ("wild_1", 25, 200),
         ("WoodBox", 30, 220), ("coins_700", 30, 240), ("wild_2", 35, 260), ("coins_1000", 35, 270), ("GoldBox", 40, 290), ("AncientBox", 47, 320),
     ];
 

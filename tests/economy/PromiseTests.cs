@@ -60,6 +60,16 @@ public sealed partial class PromiseTests : IDisposable
                 Assert.Contains((group.purchaseRecoveryCoinReward, group.purchaseRecoveryWildReward), sold);
         });
 
+    /// <summary>What is drawn would be something else at each look, and a third thing when it is paid.</summary>
+    [Fact]
+    public void WhatEventsShowIsWhatTheyPay()
+    {
+        var sheets = Enumerable.Range(0, 4).SelectMany(static weeks => RewardsIn(EventCalendar.Sheets(new Week(new DateTime(2026, 12, 28)).After(weeks))));
+        var firstSteps = Resources.Load<GoalDataDB>("tables/goalDb").specialEventGoals.Select(static goal => goal.rewardId);
+        Assert.All(sheets.Concat(firstSteps).Distinct().Select(static id => "rw_" + id).Where(rewards.RewardIdExists),
+            id => Assert.DoesNotContain(rewards.GetRewards(id, false), static item => item.isWrappedRandom));
+    }
+
     /// <summary>A number in the words of an event or of an offer is a target, an amount, a count or a time in its rows.</summary>
     [Theory]
     [InlineData('A')]
@@ -84,6 +94,13 @@ public sealed partial class PromiseTests : IDisposable
 
     [GeneratedRegex(@"(?<!\{)\b(\d[\d,]*|two|three|four|five|six|seven|eight|nine|ten)\b", RegexOptions.IgnoreCase)]
     private static partial Regex Number();
+
+    private static IEnumerable<string> RewardsIn(JsonNode? value) => value switch
+    {
+        JsonObject members => members.SelectMany(static member => member is { Key: "rewardId", Value: JsonValue id } ? [(string)id!] : RewardsIn(member.Value)),
+        JsonArray entries => entries.SelectMany(RewardsIn),
+        _ => [],
+    };
 
     private static long Read(string number) => Array.IndexOf(NumberWords, number.ToLowerInvariant()) is >= 0 and var place ? place + 2 : long.Parse(number.Replace(",", ""));
 

@@ -63,6 +63,17 @@ public sealed class QuestTests : IDisposable
         Assert.NotEqual(quest, Slot.CurrentGoalId);
     }
 
+    /// <summary>It was drawn before the game learned of another reward.</summary>
+    [Fact]
+    public void A_quest_that_no_longer_gives_what_was_drawn_pays_what_it_gives()
+    {
+        Offer();
+        Slot.CurrentGoal!.rewardType.Data = (int)GoalRewardData.RewardType.MORE_TIME;
+        var before = Purse;
+        Claim();
+        Assert.Equal(before + Coins, Purse);
+    }
+
     [Fact]
     public void Success_makes_the_next_quests_harder_and_failures_easier()
     {

@@ -152,7 +152,7 @@ public class HomeFlowTests
         public override void DoStep() => now.Log.Add("push");
     }
 
-    private sealed class Messages(Situation now) : NonInterruptingSteps(new(), new(), new(), new(), new([]))
+    private sealed class Messages(Situation now) : NonInterruptingSteps(new(), new(), new(), new(), new([]), null!)
     {
         public override IEnumerator DoStep(FlowConfig config) => now.Show("messages");
     }

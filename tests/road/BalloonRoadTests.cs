@@ -61,7 +61,6 @@ public sealed class BalloonRoadTests : IDisposable
         player.WinLevel();
         var coins = RoadPlayer.Coins;
         player.Click("window/close");
-        player.Click("standard/panel/window/content/buttons/ok");
         SeeLeftPrize(player);
         player.ExpectCoins(coins + 500);
         Assert.False(Progress.IsPendingReward);
@@ -76,7 +75,6 @@ public sealed class BalloonRoadTests : IDisposable
         var coins = RoadPlayer.Coins;
         Progress.ApplyPoints(100);
         clock.Pass(TimeSpan.FromDays(3));
-        player.Click("standard/panel/window/content/buttons/ok");
         SeeLeftPrize(player);
         player.ExpectCoins(coins + 500);
         player.AssertContent();
@@ -117,16 +115,35 @@ public sealed class BalloonRoadTests : IDisposable
     [Fact]
     public void TheJeepLeadsBackToTheAnimals()
     {
-        clock.Now += TimeSpan.FromDays(28);
-        RoadPlayer.Reach(Level, folder, 3, clock: clock);
-        using var player = RoadPlayer.Return(folder, clock);
-        Keeper.Settle(player, 1);
-        player.Click(Keeper.Door);
-        OpenEvent(player);
+        using var player = EnterFromAnimals();
         player.Click("things/play");
         player.Click("panel/window/close");
-        player.Click("Jeep Road/panel/close");
-        player.StepUntil("the animals are back", () => Keeper.IsInSanctuary && player.Find("panel/map/panda") != null);
+        LeaveForAnimals(player);
+        player.Click("balloon button/panel/button");
+        player.Click("things/play");
+        player.BeginLevel();
+        player.WinLevel();
+        player.Click("window/close");
+        LeaveForAnimals(player);
+        player.Click("Sanctuary/panel/hud/close");
+        player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+        player.AssertContent();
+    }
+
+    [Fact]
+    public void TheJeepsEndInAGameHasItsOwnNameAndIsToldOnce()
+    {
+        using var player = EnterFromAnimals();
+        player.Click("things/play");
+        player.BeginLevel();
+        Progress.ApplyPoints(100);
+        clock.Pass(TimeSpan.FromDays(3));
+        player.WinLevel();
+        player.Click("window/close");
+        HearOfEnd(player, "Animal Rescue");
+        player.StepUntil("the animals are back", static () => Keeper.IsInSanctuary);
+        player.Click("Sanctuary/panel/hud/close");
+        SeeLeftPrize(player, "Animal Rescue");
         player.AssertContent();
     }
 
@@ -134,11 +151,25 @@ public sealed class BalloonRoadTests : IDisposable
 
     private static int Bet => Services.Of<IBetUpService>().GetBetUpV2()!.GetCurMultiplier();
 
-    private static void SeeLeftPrize(RoadPlayer player)
+    private static void LeaveForAnimals(RoadPlayer player)
     {
-        player.Click("standard/panel/window/content/buttons/ok");
+        player.Click("Jeep Road/panel/close");
+        player.StepUntil("the animals are back", () => Keeper.IsInSanctuary && player.Find("panel/map/panda") != null);
+    }
+
+    /// <summary>One window says that it is over, and then the prize comes.</summary>
+    private static void SeeLeftPrize(RoadPlayer player, string title = "Raise the Stakes")
+    {
+        HearOfEnd(player, title);
         player.Click("reward/panel/exit");
         player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+    }
+
+    private static void HearOfEnd(RoadPlayer player, string title)
+    {
+        player.StepUntil("he hears that it is over", () => player.Find("standard/panel/window/content/buttons/ok") != null);
+        Assert.Contains(title, RoadPlayer.Messages);
+        player.Click("standard/panel/window/content/buttons/ok");
     }
 
     /// <summary>The first time it begins with a story.</summary>
@@ -168,6 +199,17 @@ public sealed class BalloonRoadTests : IDisposable
         player.Click("Balloon Rise/panel/close");
         player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
         player.Step(60);
+    }
+
+    private RoadPlayer EnterFromAnimals()
+    {
+        clock.Now += TimeSpan.FromDays(28);
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        var player = RoadPlayer.Return(folder, clock);
+        Keeper.Settle(player, 1);
+        player.Click(Keeper.Door);
+        OpenEvent(player);
+        return player;
     }
 
     private RoadPlayer Enter()

@@ -75,6 +75,21 @@ public sealed class BossTrackRoadTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>He knows the way, and his marker still falls.</summary>
+    [Fact]
+    public void ATapWhileTheTrackOpensCounts()
+    {
+        using var player = Visit();
+        Open(player);
+        Leave(player);
+        player.Click(Enter);
+        ClickLevel(player);
+        Assert.False(Services.Of<IScrollableBackgroundManager>().GetMainViewInstance!.IsShowFlowFinished);
+        player.StepUntil("the level is offered", static () => RoadPlayer.IsBeforeLevel);
+        player.ComeHome();
+        player.AssertContent();
+    }
+
     [Fact]
     public void AGameOutlastsItsEvent()
     {

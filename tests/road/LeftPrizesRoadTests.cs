@@ -30,6 +30,7 @@ public sealed class LeftPrizesRoadTests : IDisposable
         ["a bingo"] = new("2027-01-15", 42, static player => Bingo(player), InHub),
         ["the garland"] = new("2027-01-11", 42, static player => Garland(player), InHub),
         ["reef pearls"] = new("2027-01-05", 42, static _ => Services.Of<ISeasonalEventProgress>().AddToProgress(20), OnReef),
+        ["reef pearls, when the next reef has begun"] = new("2027-01-05", 28, static _ => Services.Of<ISeasonalEventProgress>().AddToProgress(20)),
         ["streak mania"] = new("2027-01-08", 42, static _ => Mania(), OnStage),
         ["a boss's chest"] = new("2027-01-21", 42, static _ => Bosses()),
         ["a guest whose fruit is there"] = new("2026-12-31", 42, static _ => Bar()),
@@ -137,6 +138,19 @@ public sealed class LeftPrizesRoadTests : IDisposable
             goods.Add(Goods);
         }
         Assert.Single(goods.Distinct());
+    }
+
+    [Fact]
+    public void TheGreatStarChestLiesInTheMiddle()
+    {
+        folder = TestFolder.Copy(Known[0].Value);
+        clock.Now = new DateTimeOffset(2026, 12, 31, 20, 0, 0, TimeSpan.Zero);
+        using var player = Visit();
+        StarBash();
+        player.OpenHub();
+        player.StepUntil("it can be fetched", () =>
+            SceneManager.FindComponents<StarBonusBashCardView>().Any(static card => card.IsCentered) && player.Find("buttons/collect") != null);
+        player.AssertContent();
     }
 
     [Fact]

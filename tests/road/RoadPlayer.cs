@@ -305,7 +305,7 @@ internal sealed partial class RoadPlayer : IDisposable
         {string.Join('\n', Complaints)}
         """;
 
-    private static IEnumerable<string> Messages => SceneManager.FindComponents<Label>()
+    public static IEnumerable<string> Messages => SceneManager.FindComponents<Label>()
         .Where(static label => NameOf(label).StartsWith("Messages/", StringComparison.Ordinal)).Select(static label => label.Text);
 
     public void AssertContent() => Assert.True(Complaints.Count == 0, string.Join('\n', Complaints));

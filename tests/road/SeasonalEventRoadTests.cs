@@ -157,6 +157,46 @@ public sealed class SeasonalEventRoadTests : IDisposable
         Assert.Equal(0, Progress.LastTierClaimed);
     }
 
+    /// <summary>Coins, goods, a chest and a game on the beach. The first answer is lost, and he closes the window.</summary>
+    [Fact]
+    public void WhatWasWonIsGivenWhenTheNextReefHasBegun()
+    {
+        const string Understood = "standard/panel/window/content/buttons/ok";
+        RoadPlayer.Reach(FirstLevel, folder, 3, clock: clock);
+        using (var player = new RoadPlayer(folder, 3, clock: clock))
+        {
+            Open(player);
+            Progress.AddToProgress(Progress.GetTotalPointsToLevel(5));
+            player.Step(60);
+        }
+        clock.Now += TimeSpan.FromDays(28);
+        using (var player = new RoadPlayer(folder, 3, clock: clock))
+        {
+            RoadPlayer.OnTheWay = static request => request.Path.EndsWith("claimReward") ? Server.Trouble.LostReply : null;
+            player.Click(Understood);
+            player.StepUntil("he hears that there was no answer", () => player.Find(Understood) != null, 120);
+            RoadPlayer.OnTheWay = null;
+        }
+        using (var player = new RoadPlayer(folder, 3, clock: clock))
+        {
+            var (coins, wilds) = (RoadPlayer.Coins, StoreInventory.Inst.wildCount.Data);
+            player.StepUntil("all is given", () =>
+            {
+                if (!IsSettled && RewardButton(player) is { } button)
+                    player.Click(button);
+                return IsSettled;
+            }, 120);
+            Assert.True(RoadPlayer.Coins >= coins + 500 && StoreInventory.Inst.wildCount.Data > wilds);
+            Open(player);
+            Assert.Equal((0, -1), (Progress.Progress, Progress.LastTierClaimed));
+            TakeReward(player);
+            player.AssertContent();
+        }
+    }
+
+    /// <summary>The points are those of the event that runs, and nothing is left of the one before.</summary>
+    private static bool IsSettled => SeasonalEventSyncNamespace.Inst is { CurrentEventId: "reef270201" } points && !points.UnsettledEvents.Any();
+
     private static void Open(RoadPlayer player)
     {
         player.StepUntil("the map comes", () => RoadPlayer.IsOnMap && player.IsUndisturbed);

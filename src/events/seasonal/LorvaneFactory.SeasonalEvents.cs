@@ -12,6 +12,7 @@ public partial class LorvaneFactory
         factory.Add<ISeasonalEventRewardClaimer, SeasonalEventRewardClaimer>().With<IRewardClaimCenter>(static _ => new RewardClaimCenterWrapper())
             .With<IActivityIndicator>(static _ => new ActivityIndicatorHelper()).With<IPlayerDataWrapper>(static _ => new PlayerDataWrapper())
             .With<ISeasonalEventClaimReward>(static services => new SeasonalEventClaimReward(services.GetRequiredService<IIntegratedNetwork>()));
+        factory.Add<SeasonalEventLeftPrizes>().With<ISeasonalEventSyncNamespace>(static _ => SeasonalEventSyncNamespace.Inst);
         factory.Add<ISeasonalEventLevelLoader, SeasonalEventLevelLoader>();
         factory.Add<ISeasonalEventMessenger, SeasonalEventMessenger>();
         factory.Add<ISeasonalEventAnalytics, SeasonalEventAnalytics>();

@@ -14,8 +14,8 @@ public class GameKind
     {
         [LorvaneGameType.SeasonalEvent] = new SeasonalEventGame { ShowsProgress = false, Unwinds = true },
         [LorvaneGameType.ClubSeasonalEvent] = new ClubSeasonGame { ShowsProgress = false, Unwinds = true },
-        [LorvaneGameType.BetupV2] = new BalloonGame(),
-        [LorvaneGameType.BetupV2_AnimalSanctuary] = new BalloonGame(),
+        [LorvaneGameType.BetupV2] = new BalloonGame(State.BetUpV2Main),
+        [LorvaneGameType.BetupV2_AnimalSanctuary] = new BalloonGame(State.BetUpV2AnimalSanctuaryMain),
         [LorvaneGameType.ClubCompetition] = new ClubCompetitionGame(),
         [LorvaneGameType.ClubRace] = new ClubRaceGame(),
         [LorvaneGameType.EndOfWorld] = new EndOfWorldGame(),

@@ -94,6 +94,7 @@ public partial class GameStateMachine
         [(AnimalSanctuary, EventHubMain)] = To_EventHubMain,
         [(AnimalSanctuary, EndOfWorldMain)] = To_EndOfWorldMainView,
         [(AnimalSanctuary, AnimalHabitat)] = To_AnimalHabitat,
+        [(BetUpV2AnimalSanctuaryMain, AnimalSanctuary)] = To_AnimalSanctuary,
         [(AnimalHabitat, Island)] = To_IslandPlainly,
         [(AnimalHabitat, EndOfWorldMain)] = To_EndOfWorldMainView,
         [(AnimalHabitat, AnimalSanctuary)] = To_AnimalSanctuary,

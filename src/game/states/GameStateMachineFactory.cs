@@ -19,6 +19,7 @@ public static class GameStateMachineFactory
             State.EventHubProgressScreen => new GameStateEventHubProgressScreen(hud, name, name),
             State.ClubCompetitionLobby => new GameStateClubCompetitionLobby(hud, name, name),
             State.ClubCompetitionPlayfield => new GameStateClubCompetitionPlayfield(hud, name, name),
+            State.BetUpV2AnimalSanctuaryMain => new GameStateBetUpV2AnimalSanctuaryMain(hud, name, name),
             _ => new GameState(hud, name, name),
         };
     }

@@ -48,6 +48,10 @@ public abstract class GameStateWithOrigins : GameState
 public class GameStateEventHubMain(IHUDStateMachine? hudStateMachine, string name, string hudState)
     : GameStateWithOrigins(hudStateMachine, name, hudState, State.Island, State.Island, State.EndOfWorldMain, State.AnimalSanctuary);
 
+/// <summary>A game of the jeep's leads back to its road, and from there to the animals again.</summary>
+public class GameStateBetUpV2AnimalSanctuaryMain(IHUDStateMachine? hudStateMachine, string name, string hudState)
+    : GameStateWithOrigins(hudStateMachine, name, hudState, State.Island, State.Island, State.EndOfWorldMain, State.AnimalSanctuary);
+
 public class GameStateClubCompetitionLobby(IHUDStateMachine? hudStateMachine, string name, string hudState)
     : GameStateWithOrigins(hudStateMachine, name, hudState, State.Club, State.Island, State.Club);
 

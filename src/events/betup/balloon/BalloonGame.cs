@@ -1,14 +1,9 @@
-/// <summary>A game for the balloon's height leads back to it.</summary>
-public sealed class BalloonGame : GameKind
+/// <summary>A game for the balloon's height, or for the jeep's way, leads back to it. That its event has ended is told there.</summary>
+public sealed class BalloonGame(GameStateMachine.State screen) : GameKind
 {
     public override bool ShowsProgress => false;
 
-    protected override bool IsOver => Event?.GetCurEventFromCalendar() == null;
+    protected override bool IsOver => Services.Of<IBetUpService>().GetBetUpV2()?.GetCurEventFromCalendar() == null;
 
-    private static IBetUpV2Service? Event => Services.Of<IBetUpService>().GetBetUpV2();
-
-    public override Exit AfterResults(Ending ending) => new(Event is { } betUp
-        && betUp.GetTheme(betUp.GetCurEventFromCalendar()) == BetupTheme.AnimalSanctuary
-            ? GameStateMachine.State.BetUpV2AnimalSanctuaryMain
-            : GameStateMachine.State.BetUpV2Main);
+    public override Exit AfterResults(Ending ending) => new(screen);
 }

@@ -28,7 +28,7 @@ public class BetupV2AnimalSanctuaryMainView : BetupV2ScreenView, IBetupV2AnimalS
         var service = Services.Of<IBetUpService>().GetBetUpV2()!;
         _controller = new BetupV2AnimalSanctuaryMainController(service, new BetupV2AnimalSanctuaryLevelLoader(service, Services.Of<IGameModeManager>()),
             Services.Of<ITimeUtils>(), new RewardClaimCenterWrapper(), Services.Of<IGenericDialogManager>(), Services.Of<ICardGraphicsSideloadingController>(),
-            Services.Of<IUiFullScreenManager>(), HardwareEventUtils);
+            Services.Of<IUiFullScreenManager>(), HardwareEventUtils, Services.Of<IGameStateMachine>());
         _controller.RegisterView(this);
     }
 

@@ -47,6 +47,8 @@ public abstract class BetupV2ScreenController<T>(IBetUpV2Service betupV2, IBetup
 
     protected abstract bool IsForAnimalSanctuary { get; }
 
+    protected virtual bool LeadsToMap => true;
+
     protected bool HasNextGame => !IsComplete && _betupV2.GetGamesLeft(EventId) > 0;
 
     private bool IsComplete => _betupV2.TotalPointsEarned >= _betupV2.GetMaxPoints(EventId, IsForAnimalSanctuary);
@@ -161,8 +163,11 @@ public abstract class BetupV2ScreenController<T>(IBetUpV2Service betupV2, IBetup
 
     private void CloseViewAndShowEventEndAlert()
     {
+        // The map says it, too, when it gives what is left.
+        var isToldByMap = LeadsToMap && _betupV2.GetPrizeOfPastEvent() != null;
         _view?.HideStory();
         _view?.TriggerExit();
-        dialog.Alert(IsForAnimalSanctuary ? "betupv2_animal_sanctuary_title" : "betupv2_title", "betupv2_event_ended", "OK");
+        if (!isToldByMap)
+            dialog.Alert(IsForAnimalSanctuary ? "betupv2_animal_sanctuary_title" : "betupv2_title", "betupv2_event_ended", "OK");
     }
 }

@@ -52,7 +52,7 @@ public abstract class BetupV2ScreenView : AwaitedScreenView, IBetupV2ScreenView
         SetButtonState(false);
         UpdateMgr.Inst.DelayedCall(SpamGuard, () =>
         {
-            if (this.Exists() && IsShowing())
+            if (this.Exists() && IsShowing() && !IsGoingExit)
                 RefreshLater();
         });
         PressButton();

@@ -72,6 +72,9 @@ public abstract partial class GoalSyncBaseData
         var isBoosted = QuestNamespace.Inst.IsBoosted(SlotId);
         var (times, source) = isBoosted ? (QuestNamespace.Inst.BoostedMultiplier(SlotId), BoostedSource) : (1, Source);
         var type = (QuestReward)rewardType.Data;
+        // The quest may give something else by now than when this was drawn.
+        if (rewardData.RewardDict.GetValueOrDefault(type) is { amount: 0 })
+            type = rewardData.GetRewardType();
         var (store, session) = (StoreInventory.Inst, GetGuid(false));
         switch (type)
         {

@@ -31,6 +31,9 @@ public interface IMainViewShowConfig
 
     void InitPlayerMarker(int initialLevelIndex, int targetLevelIndex);
 
+    /// <summary>The next level was tapped while the map still opened.</summary>
+    void LoadLevelOnFinishedShow();
+
     void LevelLoaded();
 }
 
@@ -82,6 +85,8 @@ public sealed class MainViewShowConfig : IMainViewShowConfig
 
     public void InitPlayerMarker(int initialLevelIndex, int targetLevelIndex) =>
         PlayerLevelMarker = new MoveableLevelMarker(initialLevelIndex, targetLevelIndex);
+
+    public void LoadLevelOnFinishedShow() => ShouldLoadLevelOnFinishedShow = true;
 
     public void LevelLoaded() => ShouldLoadLevelOnFinishedShow = false;
 }

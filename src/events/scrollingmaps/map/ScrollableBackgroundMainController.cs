@@ -31,8 +31,12 @@ public sealed class ScrollableBackgroundMainController(
     {
         if (manager.IsExpired())
             manager.ShowEventEndedAlert(true);
-        else if (!manager.CompletedAllLevels() && _view is { IsShowFlowFinished: true } && node.IsClickAllowed())
-            return EnterLevel(node, forceJumpAnimation);
+        else if (!manager.CompletedAllLevels() && _view.Exists() && node.IsClickAllowed())
+        {
+            if (_view!.IsShowFlowFinished)
+                return EnterLevel(node, forceJumpAnimation);
+            _view.ViewShowConfig!.LoadLevelOnFinishedShow();
+        }
         return EnteringLevel;
     }
 

@@ -9,6 +9,9 @@ public interface ISeasonalEventRewardClaimer
     /// <summary>The reward stands on the screen.</summary>
     event Action RewardSequenceStarted;
 
+    /// <summary>Until the server has answered, or a prize match was left.</summary>
+    bool IsClaiming { get; }
+
     /// <summary>Of the event, or else of the current one.</summary>
     void ClaimNextReward(ISeasonalEventCalendaryEntryConfig? entry);
 }
@@ -23,7 +26,6 @@ public sealed class SeasonalEventRewardClaimer(ISeasonalEventProgress _progress,
     public const string CLAIM_ERROR_TITLE = "seasonal_event_claim_error_title";
     public const string CLAIM_ERROR_MSG = "seasonal_event_claim_error_msg";
 
-    private bool isClaiming;
     private bool isAskingServer;
 
     /// <summary>The server may have paid it although its answer never came. It only repeats the answer to the very same claim.</summary>
@@ -37,22 +39,24 @@ public sealed class SeasonalEventRewardClaimer(ISeasonalEventProgress _progress,
 
     public event Action? RewardSequenceStarted;
 
+    public bool IsClaiming { get; private set; }
+
     public void ClaimNextReward(ISeasonalEventCalendaryEntryConfig? entry)
     {
         var tier = _progress.LastTierClaimed + 1;
-        if (!isClaiming && _config.GetMilestoneConfigForCurrentEvent(tier, entry, boundsError: true) is { } milestone)
+        if (!IsClaiming && _config.GetMilestoneConfigForCurrentEvent(tier, entry, boundsError: true) is { } milestone)
             ClaimReward(tier, milestone.RewardId);
     }
 
     private void ClaimReward(int tier, string rewardId)
     {
-        isClaiming = true;
+        IsClaiming = true;
         _analytics.SendMainRewardCollectEvent(tier, rewardId);
         if (unanswered is { } claim && (claim.EventId, claim.Tier) == (_progress.GetEventIdCurrentlyPlaying(), tier))
             claim.Repeat();
         else if (_rewardCfg.IsPrizeMatchReward(rewardId))
             _prizeMatchLoader.Load(rewardId, AwardRewardItem, tier, (_, _) => PrizeMatchSequenceStarted?.Invoke(), () => PrizeMatchSequenceFinished?.Invoke(), null,
-                () => isClaiming = isAskingServer);
+                () => IsClaiming = isAskingServer);
         else
             AwardRewardItem("rw_" + rewardId, null);
     }
@@ -60,7 +64,7 @@ public sealed class SeasonalEventRewardClaimer(ISeasonalEventProgress _progress,
     private void AwardRewardItem(string rewardId, Action? onSuccess)
     {
         if (_rewardCfg.GetSingleReward(rewardId) is not { } item)
-            isClaiming = false;
+            IsClaiming = false;
         else if (item.GetRewardType() == RewardType.CHEST)
             AwardGiftBox(item.GetSubType() ?? "", onSuccess);
         else
@@ -112,7 +116,7 @@ public sealed class SeasonalEventRewardClaimer(ISeasonalEventProgress _progress,
 
         void End()
         {
-            (isClaiming, isAskingServer) = (false, false);
+            (IsClaiming, isAskingServer) = (false, false);
             _activityIndicator.HideIndicator();
         }
     }

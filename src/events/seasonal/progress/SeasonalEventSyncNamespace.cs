@@ -8,6 +8,11 @@ public interface ISeasonalEventSyncNamespace
 
     /// <summary>A new event begins with nothing. One that comes back, because a clock ran ahead meanwhile, has its points still.</summary>
     void ChangeEvent(string eventId);
+
+    /// <summary>Other events of which something may not have been fetched.</summary>
+    IEnumerable<string> UnsettledEvents { get; }
+
+    void Settle(string eventId);
 }
 
 /// <summary>The player's points in one event, and how many of its levels he has begun.</summary>
@@ -63,6 +68,14 @@ public sealed class SeasonalEventSyncNamespace : SyncDataPlayerNamespace, ISeaso
             Points(last).Keep(Progress, LevelsPlayed);
         CurrentEventId = eventId;
         (Progress, LevelsPlayed) = otherEvents.Contains(KeyOf(eventId)) ? Points(eventId).Kept : (0, 0);
+    }
+
+    public IEnumerable<string> UnsettledEvents => otherEvents.Keys.Where(id => id != KeyOf(CurrentEventId ?? "") && !Points(id).IsSettled);
+
+    public void Settle(string eventId)
+    {
+        Points(eventId).Settle();
+        Flush(null);
     }
 
     private static string KeyOf(string eventId) => eventId.ToLowerInvariant();

@@ -34,6 +34,22 @@ public sealed class RatingTests : IDisposable
         }
     }
 
+    /// <summary>However long he looks at it.</summary>
+    [Fact]
+    public void ThePurseCountsTheGiftWhenItIsCollected()
+    {
+        using var player = RoadPlayer.AtLevel(31, folder, 3);
+        var coins = RoadPlayer.Coins;
+        player.TakesOffers = true;
+        AnnouncementController.Inst!.ShowAnnouncementById("unpf-rate-app");
+        player.Click("stars/star 5");
+        player.StepUntil("the gift is shown", () => player.Find("buttons/one") != null);
+        player.Step(15 * 60);
+        Assert.Equal((coins + 3000, coins), (RoadPlayer.Coins, VexoHud.Inst!.CurrentlyDisplayedCoins));
+        player.Click("buttons/one");
+        player.StepUntil("the purse has counted it", () => VexoHud.Inst.CurrentlyDisplayedCoins == coins + 3000);
+    }
+
     /// <summary>He is asked only once.</summary>
     [Fact]
     public void WhoRatesTheGameAndEndsItHasHisGift()

@@ -13,6 +13,7 @@ public sealed class OfferRoadTests : IDisposable
     private const string Reward = "reward/panel/exit";
     private const string Hub = "event hub button/panel/button";
     private const string Parcel = "window/content/main";
+    private const string Counter = "Home Top/Coins/panel/counter/buy";
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-offers").FullName;
     private readonly SetClock clock = new(default);
@@ -349,7 +350,7 @@ public sealed class OfferRoadTests : IDisposable
         Arrive(new DateTime(2026, 1, 12));
         using var player = Visit();
         var coins = RoadPlayer.Coins;
-        player.Click("Home Top/Coins/panel/counter/buy", 2);
+        player.Click(Counter, 2);
         // With nothing else on the first shelf, the shop opens at the next.
         player.Step(150);
         Assert.Distinct(ShopV3MainStoreView.Inst!.SectionView!.itemIdToSectionInstanceMap.Values.Select(static shelf => shelf.sectionId));
@@ -362,7 +363,74 @@ public sealed class OfferRoadTests : IDisposable
         player.Click(Buy, 2);
         // A first purchase brings half as much again.
         TakeCoinsInShop(player, coins + 300, 6000);
+        Assert.Equal([false, true], SceneManager.FindComponents<ShopV3FirstTimePurchaseBonusPackageView>().Take(2).Select(static bonus => bonus.IsEnabled()));
         player.Click("Shop/panel/close");
+        Leave(player);
+    }
+
+    /// <summary>"You had a look around the shop?" is for who has left it with empty hands.</summary>
+    [Fact]
+    public void WhoWaitsForWhatHePaidIsNotSentBackToTheShop()
+    {
+        Arrive(new DateTime(2026, 1, 14));
+        using var player = Visit();
+        player.Click(Counter, 2);
+        player.Click("upper/face/price");
+        player.StepUntil("the store asks", () => player.Find(Buy) != null);
+        RoadPlayer.OnTheWay = static _ => Server.Trouble.NoConnection;
+        player.Click(Buy);
+        player.Click("content/buttons/ok");
+        player.Step(60);
+        player.Click("Shop/panel/close");
+        player.StepUntil("the shop has closed", static () => !Services.Of<IShopBehaviorController>().IsShopViewOpen());
+        Assert.False(Services.Of<IAbandonedShopManager>().IS_DIPS_ELIGIBLE_TO_SHOW());
+    }
+
+    [Fact]
+    public void ASaleThatEndsInTheOpenShopTakesItsAmountsAlong()
+    {
+        Arrive(new DateTime(2026, 1, 17));
+        using var player = Visit();
+        player.Click(Counter, 2);
+        player.StepUntil("volcanos are on sale", static () => Volcanos() is "2 3 9 20");
+        clock.Pass(TimeSpan.FromDays(2));
+        player.StepUntil("they are as always", static () => Volcanos() is "1 2 6 14", 90);
+        Assert.Equal((true, false), (ShopV3MainStoreView.Inst!.regularTitleObj!.ActiveSelf, ShopV3MainStoreView.Inst.saleTitleObj!.ActiveSelf));
+
+        static string Volcanos() => string.Join(' ', ShopV3MainStoreView.Inst.OrNull()?.SectionView!.itemIdToSectionInstanceMap.Values
+            .Single(static shelf => shelf.sectionCategory == "volcano").packageInstances.Select(static pack => pack.rewardAmountText!.Text) ?? []);
+    }
+
+    [Theory]
+    [InlineData("ladder260128", 28, "parcels/one/buy")]
+    [InlineData("spin260121", 21, "buy")]
+    [InlineData("drip260105", 5, "main")]
+    public void AnOfferThatIsOverLeavesTheShelf(string offer, int day, string buy)
+    {
+        Device.CountryCode = "US";
+        Arrive(new DateTime(2026, 1, day));
+        using var player = Visit(offer);
+        player.Step(60);
+        player.Click("place/window/close", 2);
+        player.Click("sales/panel/button");
+        player.StepUntil("it is for sale", () => player.Find($"(Clone)/place/window/content/{buy}") != null);
+        clock.Pass(TimeSpan.FromDays(2));
+        player.StepUntil("it is for sale no more", () => player.Find($"(Clone)/place/window/content/{buy}") == null);
+        player.Click("Shop/panel/close");
+        Leave(player);
+    }
+
+    [Fact]
+    public void AChestThatIsOverIsNotOfferedOnceMore()
+    {
+        Arrive(new DateTime(2026, 1, 14));
+        using var player = Visit();
+        player.Click("bouncy/panel/button");
+        player.StepUntil("the chest opens", () => player.Find("BouncyChest/place/window/content/buy") != null);
+        clock.Pass(TimeSpan.FromDays(2));
+        player.Click("BouncyChest/place/window/content/buy");
+        player.Click("content/buttons/ok");
+        player.StepUntil("it is gone", static () => !BouncyChestPanelView.Inst.Exists());
         Leave(player);
     }
 

@@ -99,8 +99,6 @@ public partial class AnnouncementButtonAction : Component
         if (BouncyChestManager.IsBouncyChestType(cfg.Id))
             Services.Of<IBouncyChestAnalytics>().SendPurchaseClickAnalytic(purchase.PriceInCents, purchase.LocalCurrencyCode, purchase.FullProductId);
         yield return purchase.WaitWithTimeout(PurchaseWait, true, true);
-        if (purchase.IsAwarded)
-            Locator.Inst.GetRequiredService<IShopBehaviorController>().OnSuccessfulPurchase();
         // An offer that its own condition ends with the purchase goes as well; a wheel has to turn first.
         if (offerSource != SpinTheWheelFeatureConfig.ORIGIN && instance?.GetCampaignData() is { } campaign
             && (campaign.HasMaxedOutButtonClicks(instance) || purchase.IsAwarded && !campaign.CustomEligibilityCodePasses()))

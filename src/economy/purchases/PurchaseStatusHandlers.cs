@@ -27,6 +27,8 @@ public static class PostPurchaseHandler
     {
         IAPAnalyticHelper.SendIAPCallbackEvent(purchase, nameof(PostPurchaseHandler));
         UpdateMgr.Inst.StartSequence(DoWaitUntilSystemIsReadyToAwardPurchase(purchase));
+        // Who has paid isn't asked whether he only had a look, even if the goods are late.
+        Services.Of<IShopBehaviorController>().OnSuccessfulPurchase();
     }
 
     public static IEnumerator DoWaitUntilSystemIsReadyToAwardPurchase(PurchaseHandle purchase)

@@ -35,10 +35,6 @@ public class ShopV3PurchaseHandler(ShopV3ConfigDB _config, IRewardClaimCenter _r
         Guard.Run(() => Book(purchase, rewards, shopItemId ?? ""));
         LorvaneIAPManager.ConsumePurchase(purchase,
             new CustomConsumeInfo { rewardId = rewardId, rewardInfo = rewards, sourceType = ORIGIN, sourceId = shopItemId });
-        // The shelf may have stopped waiting long ago.
-        Services.Of<IShopBehaviorController>().OnSuccessfulPurchase();
-        foreach (var package in SceneManager.FindComponents<ShopV3PackageInstance>())
-            package.RefreshBonus();
     }
 
     private static void Book(PurchaseHandle purchase, List<RewardItem> rewards, string shopItemId)

@@ -179,12 +179,13 @@ public class RateAppAnnouncementPanelController(RateAppAnnouncementPanelView pan
         if (isAwaited)
         {
             hardwareEventUtils.PauseBackButton(BackContext);
-            PlayerData.GetPlayerData().PauseCoinAnim();
+            VexoHud.WaitFor(panel, PlayerData.GetPlayerData().GetCoins());
         }
         else
         {
             hardwareEventUtils.ResumeBackButton(BackContext);
-            PlayerData.GetPlayerData().ResumeCoinAnim();
+            VexoHud.CountFor(panel);
+            PlayerData.GetPlayerData().RollUpCoinsToCurrentBalance(withSFX: true, setPrevCoinsToCurrentlyDisplayedCoins: true);
         }
     }
 

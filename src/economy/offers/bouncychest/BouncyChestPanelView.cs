@@ -120,7 +120,7 @@ public sealed class BouncyChestPanelController(IBouncyChestManager manager, IBou
         if (!clickLock!.TryLock())
             return;
         if (purchases.StartPurchaseFlow() is { } purchase)
-            purchase.onStopped += clickLock.Unlock;
+            purchase.onStopped += OnPurchaseEnded;
         else
             clickLock.Unlock();
     }
@@ -141,6 +141,14 @@ public sealed class BouncyChestPanelController(IBouncyChestManager manager, IBou
         _view!.OnInit -= ShowOffer;
         purchases.OnRewardPayoutStartedEvent -= _view.ClosePanel;
         backButton.Release();
+    }
+
+    /// <summary>Who was told that the offer is over doesn't see its price again.</summary>
+    private void OnPurchaseEnded()
+    {
+        clickLock!.Unlock();
+        if (!_destroyed && manager.BouncyChestRemainingTime == 0)
+            _view!.ClickExitButton();
     }
 
     private void ShowOffer()

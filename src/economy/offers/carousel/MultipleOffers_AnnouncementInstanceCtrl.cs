@@ -17,8 +17,9 @@ public class MultipleOffers_AnnouncementInstanceCtrl : AnnouncementControllerBas
 
     bool IAnnouncementController.IsAnnouncementQueued => false;
 
-    private bool IsSoldOut =>
-        currentPanel.OrNull() is { GetDipsInstance.IsUsedUp: true } and not (SpinTheWheelAnnouncementPanelView or DripOfferAnnouncementPanelView);
+    /// <summary>Bought, or over. A wheel that is paid has to turn first, and daily prizes go on coming.</summary>
+    private bool IsSoldOut => currentPanel.OrNull() is { GetDipsInstance: { } offer } panel && (offer.IsUsedUp || !offer.IsActive())
+        && !(panel is SpinTheWheelAnnouncementPanelView or DripOfferAnnouncementPanelView && offer.HasPurchased());
 
     public bool InitializeAnnouncementOffer(string announcementId, DIPSCampaignInstanceData? campaignInstance, string source, bool isForShop)
     {
@@ -89,7 +90,7 @@ public class MultipleOffers_AnnouncementInstanceCtrl : AnnouncementControllerBas
     bool IAnnouncementController.ShowAnnouncementById(string id, DIPSCampaignInstanceData? dipsCampaign, bool showErrorPopupOnTimeout,
         Action<bool, AnnouncementCfg?>? callback, DIPSTriggerType triggerType) => false;
 
-    /// <summary>What is bought leaves the shelf, or it would be sold again. A wheel has to turn first, and goes with the shop.</summary>
+    /// <summary>What can't be bought any more leaves the shelf, or it would be offered again.</summary>
     protected override void OnStep()
     {
         if ((untilNextLook -= Clock.RealDelta) > 0)

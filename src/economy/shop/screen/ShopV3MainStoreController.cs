@@ -27,6 +27,8 @@ public interface IShopV3MainController
 
     void UpdateHudItemTotals();
 
+    void OnSaleChanged(IShopMainStore shopMainStore);
+
     void FireShopCloseAnalytic();
 
     void OnExitedShop();
@@ -59,12 +61,7 @@ public abstract class ShopV3MainStoreController(IShopV3MainStoreView_ForControll
             shopV3Manager.ShowNoShopErrorDialog();
             return;
         }
-        if (ShopV3ConfigDB.Inst.IsShopSaleActiveForConfig(shopMainStore))
-            view.SetSaleActive(shopMainStore);
-        else
-            view.SetNoSaleActive(string.IsNullOrEmpty(shopMainStore.Main_store_title)
-                ? ShopV3ConfigDB.DEFAULT_SHOP_TITLE
-                : Text.Inst.TranslateIfContains(shopMainStore.Main_store_title));
+        ShowTitle(shopMainStore);
         UpdateHudItemTotals();
         sectionController.view?.InitializeStoreSections(view.ScrollContentParent!, startSectionId, shopMainStore, sections, shopOpenSource);
         view.Show();
@@ -75,6 +72,12 @@ public abstract class ShopV3MainStoreController(IShopV3MainStoreView_ForControll
     {
         view.UpdateHudCoins(true, GetFormattedItemCount(PlayerData.GetPlayerData().GetCoins()));
         UpdateHudSpecialItems();
+    }
+
+    public void OnSaleChanged(IShopMainStore shopMainStore)
+    {
+        ShowTitle(shopMainStore);
+        sectionController.view?.Restock();
     }
 
     public void FireShopCloseAnalytic() => ShopV3Analytics.SendShopClosedEvent(ShopOpenSource, CurrentSessionGUID,
@@ -90,6 +93,16 @@ public abstract class ShopV3MainStoreController(IShopV3MainStoreView_ForControll
     {
         view.UpdateHudItem1(false, "");
         view.UpdateHudItem2(false, "");
+    }
+
+    private void ShowTitle(IShopMainStore shopMainStore)
+    {
+        if (ShopV3ConfigDB.Inst.IsShopSaleActiveForConfig(shopMainStore))
+            view.SetSaleActive(shopMainStore);
+        else
+            view.SetNoSaleActive(string.IsNullOrEmpty(shopMainStore.Main_store_title)
+                ? ShopV3ConfigDB.DEFAULT_SHOP_TITLE
+                : Text.Inst.TranslateIfContains(shopMainStore.Main_store_title));
     }
 }
 

@@ -66,6 +66,7 @@ public class ShopV3MainStoreView : UIBaseController, IShopV3MainStoreView, IShop
         }
         controller = CreateController(shopMainStore.StoreType);
         controller.ShowMainShop(shopMainStore, source, startSectionId);
+        this.Follow(() => shopMainStore.SaleEndDate, () => controller.OnSaleChanged(shopMainStore));
     }
 
     public void UpdateHudItemTotals() => controller?.UpdateHudItemTotals();
@@ -91,11 +92,13 @@ public class ShopV3MainStoreView : UIBaseController, IShopV3MainStoreView, IShop
     public void SetNoSaleActive(string title)
     {
         regularTitleObj?.SetActive(true);
+        saleTitleObj?.SetActive(false);
         titleText?.Text = title;
     }
 
     public void SetSaleActive(IShopMainStore currentMainStore)
     {
+        regularTitleObj?.SetActive(false);
         saleTitleObj?.SetActive(true);
         saleTimerObj?.SetActive(true);
         if (Enum.GetNames<SaleTitleIcon>().Contains(currentMainStore.SaleIcon)

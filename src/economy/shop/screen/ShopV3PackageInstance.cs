@@ -37,7 +37,7 @@ public class ShopV3PackageInstance : ShopV3Tile
             crossedOutText?.Text = $"{usual.GetAmount():n0}";
             CheckAndPlayStrikeoOutAnims();
         }
-        firstTimePurchaseBonusPackageView?.InitializeIfApplicable(product);
+        ShowBonus(product);
         var image = ShopOfferPrefabs.Inst?.GetOfferImageData(product.icon_id);
         Show(itemImage, image?.sprite, image?.material);
         var icon = ShopOfferPrefabs.Inst?.GetSpriteForRewardType(reward.GetRewardType(), reward.GetSubType(), false);
@@ -53,25 +53,24 @@ public class ShopV3PackageInstance : ShopV3Tile
             HOKU.Error("ShopV3PackageInstance => SetRewardAmountText => no reward items", HOKU.Topic.SHOP_V3);
     }
 
-    /// <summary>The bonus of a first purchase is used up by it.</summary>
-    public override void OnPurchaseDone(IPurchaseHandle purchase)
-    {
-        base.OnPurchaseDone(purchase);
-        RefreshBonus();
-    }
-
-    public void RefreshBonus()
-    {
-        if (!this.Exists() || currentProduct is not { } product || firstTimePurchaseBonusPackageView?.IsEnabled() != true)
-            return;
-        SetRewardAmountText(product);
-        firstTimePurchaseBonusPackageView.InitializeIfApplicable(product);
-    }
-
     public void CheckAndPlayStrikeoOutAnims()
     {
         if (currentProduct?.IsOnSale() == true)
             crossedOutObj.OrNull()?.GetComponent<Animator>()?.Play("shop_v3_sale_crossout_show");
+    }
+
+    /// <summary>The bonus of a first purchase is used up by it, whenever the store delivers.</summary>
+    private void ShowBonus(ShopItem product)
+    {
+        if (firstTimePurchaseBonusPackageView is not { } bonus)
+            return;
+        bonus.InitializeIfApplicable(product);
+        if (bonus.IsEnabled())
+            this.Follow(() => Services.Of<IFirstTimePurchaseSyncNamespace>().HasBeenPurchased(product.ftpb_reward_id), () =>
+            {
+                SetRewardAmountText(product);
+                bonus.InitializeIfApplicable(product);
+            });
     }
 
     private void SetRewardAmountText(ShopItem product, IRewardItem reward) => rewardAmountText?.Text =

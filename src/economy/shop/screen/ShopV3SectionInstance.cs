@@ -23,6 +23,9 @@ public class ShopV3SectionInstance : Component
         GameObject bundlePrefab)
     {
         (sectionId, sectionCategory) = (section.section_id, section.section_category);
+        parentSection.DestroyChildren();
+        packageInstances.Clear();
+        bundleInstances.Clear();
         if (section.section_category == Bundles)
             foreach (var item in shopItems)
             {

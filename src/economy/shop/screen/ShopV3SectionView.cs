@@ -59,6 +59,14 @@ public class ShopV3SectionView : Component
         ScrollTo(startSectionCategory);
     }
 
+    /// <summary>Fills the shelves anew: a sale changes what one gets there.</summary>
+    public void Restock()
+    {
+        foreach (var section in currStore!.GetSections())
+            if (itemIdToSectionInstanceMap.Values.FirstOrDefault(block => block.sectionId == section.section_id) is { } block)
+                Stock(block, section, section.GetShopItems());
+    }
+
     /// <summary>To the first shelf of its kind, if one is named.</summary>
     public void ScrollTo(string category)
     {
@@ -179,9 +187,12 @@ public class ShopV3SectionView : Component
         AddDivider(parent, isVisible: shopItemCount > 0);
         if (AddBlock(parent) is not { } block || !twoPackPrefab.Exists() || !bundlePrefab.Exists())
             return;
-        block.InitalizeShopPacksOrBundles(section, items, block.Transform, twoPackPrefab, bundlePrefab);
+        Stock(block, section, items);
         AddTab(shopItemCount, section);
     }
+
+    private void Stock(ShopV3SectionInstance block, ShopSection section, List<ShopItem> items) =>
+        block.InitalizeShopPacksOrBundles(section, items, block.Transform, twoPackPrefab!, bundlePrefab!);
 
     private ShopV3SectionInstance? AddBlock(Transform parent)
     {

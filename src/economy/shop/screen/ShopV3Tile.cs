@@ -38,10 +38,9 @@ public abstract class ShopV3Tile : Component
         ShopV3Analytics.SendPurchaseStartedEvent(Shop.GetShopCurrentGuid(), Shop.GetShopOpenSource(), currSection?.section_id ?? "", product.shop_item_id);
     }
 
-    public virtual void OnPurchaseDone(IPurchaseHandle purchase)
+    public void OnPurchaseDone(IPurchaseHandle purchase)
     {
         var product = (IProductHandle)purchase;
-        Services.Of<IShopBehaviorController>().OnSuccessfulPurchase();
         ShopV3Analytics.SendPurchaseDoneEvent(Shop.GetShopCurrentGuid(), Shop.GetShopOpenSource(), currSection?.section_id ?? "",
             currentProduct?.shop_item_id ?? "", product.PriceInCents, purchase.TransactionId, product.ShortProductId);
         // A celebration lets the coins fly first, and has the shop count them at its end.

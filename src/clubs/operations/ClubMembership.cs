@@ -78,8 +78,11 @@ internal sealed class ClubMembership(ClubsOperationManager clubs) : ClubOperatio
 
     /// <summary>A club without members is no answer.</summary>
     public void KickMember(string kickId, Action<ClubMemberModel[]?, ClubsOperationError?>? handler) =>
-        Network.KickMember(UserId, kickId, Calendar.CurrentEvent?.eventId, (members, error) =>
-            Answer(handler, static left => Cache.AddOrUpdateMemberListAndMembers(left[0].clubId, left))(members is { Length: > 0 } ? members : null, error));
+        Network.KickMember(UserId, kickId, Calendar.CurrentEvent?.eventId, (members, error) => Answer(handler, static left =>
+        {
+            Cache.AddOrUpdateMemberListAndMembers(left[0].clubId, left);
+            Cache.MyClub?.memberCount = left.Length;
+        })(members is { Length: > 0 } ? members : null, error));
 
     public void InviteMembers(string userId, string clubId, string[]? inviteeIds, string source, string inviteesClubId, Action<ClubsOperationError?>? handler)
     {
@@ -107,7 +110,7 @@ internal sealed class ClubMembership(ClubsOperationManager clubs) : ClubOperatio
     }
 
     public void RequestResponse(string clubId, string reqMsgId, string response, Action<ClubsOperationError?>? handler) =>
-        Network.RequestResponse(UserId, clubId, reqMsgId, response, Answer<ClubModel>((_, error) => handler?.Invoke(error)));
+        Network.RequestResponse(UserId, clubId, reqMsgId, response, Answer<ClubModel>((_, error) => handler?.Invoke(error), SyncRemoteClub));
 
     private static ClubsErrorHandler ErrorHandler => new(new LorvaneLoggerWrapper());
 

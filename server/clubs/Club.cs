@@ -130,6 +130,12 @@ internal sealed class Club
         isChanged = false;
     }
 
+    /// <summary>What each has of his own begins anew, also for who has left and may come back.</summary>
+    public void Forget(string count)
+    {
+        foreach (var name in counts.Keys.Where(one => one.StartsWith(count, StringComparison.Ordinal)).ToList()) this[name] = 0;
+    }
+
     public Member? Find(string id) => Members.Find(one => one.Id == id);
 
     /// <summary>What the members call somebody. First names do where nobody shares them.</summary>

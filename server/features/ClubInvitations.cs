@@ -47,8 +47,7 @@ internal sealed class ClubInvitations : Feature
         {
             call.Store.Run($"delete from club_request where player = {owner} and club = {id}");
             if (ClubBook.Find(call.Store, id) is not { } club) continue;
-            var letter = Inbox.Send(call, owner, isAccepted ? "request_confirm" : "reject", About(club, owner));
-            if (isAccepted) Allow(call.Store, letter, owner, id);
+            Answer(call, club, owner, isAccepted);
         }
         if (ClubBook.OfMember(call.Store, call.Caller) is not { } home || !home.IsLeader(call.Caller)) return;
         if (owner != ClubBook.InboxPrefix + home.Id) return;
@@ -60,6 +59,13 @@ internal sealed class ClubInvitations : Feature
                 ["clubId"] = home.Id, ["requesterId"] = person.Id, ["requesterName"] = person.Name, ["userId"] = person.Id,
                 ["picId"] = person.Portrait(call.Now), ["facebookId"] = "",
             });
+    }
+
+    /// <summary>Players hear of it by letter, and come when they like.</summary>
+    private static void Answer(Call call, ClubRecord club, string player, bool isAccepted)
+    {
+        var letter = Inbox.Send(call, player, isAccepted ? "request_confirm" : "reject", About(club, player));
+        if (isAccepted) Allow(call.Store, letter, player, club.Id);
     }
 
     private static void Allow(Store store, string letter, string player, string club) =>
@@ -116,11 +122,12 @@ internal sealed class ClubInvitations : Feature
     /// <summary>Players who own a club decide themselves. Whoever asks again while they think about it has one letter there.</summary>
     private static void Knock(Call call, ClubRecord club)
     {
+        var door = ClubBook.InboxPrefix + club.Id;
         if (call.Store.One<long>($"""
-            select count(*) from inbox where type = {Request} and json_extract(data, '$.clubId') = {club.Id} and json_extract(data, '$.requesterId') = {call.Caller}
+            select count(*) from inbox where owner = {door} and type = {Request} and json_extract(data, '$.requesterId') = {call.Caller}
             """) > 0) return;
         var record = Players.Find(call.Store, call.Caller)?.Record;
-        Inbox.Send(call, ClubBook.InboxPrefix + club.Id, Request, new JsonObject
+        Inbox.Send(call, door, Request, new JsonObject
         {
             ["clubId"] = club.Id, ["requesterId"] = call.Caller, ["requesterName"] = (string?)record?["playerName"] ?? "", ["userId"] = call.Caller,
             ["picId"] = (string?)record?["picId"] ?? "", ["facebookId"] = (string?)record?["facebookId"] ?? "",
@@ -138,15 +145,14 @@ internal sealed class ClubInvitations : Feature
         if ((string?)letter?["requesterId"] is not { } requester) return Reply.Refusal("not found");
         return book.Visit(call, club, inside =>
         {
-            var isWelcome = call.Text("res") == "yes";
-            if (isWelcome && inside.Members.Count >= ClubRecord.MostMembers) return Reply.Refusal("club full");
-            // Players hear of it by letter, and come when they like.
-            if (People.Get(requester) == null)
+            // Whoever has come in on another way meanwhile needs no answer.
+            if (inside.Find(requester) == null)
             {
-                var answer = Inbox.Send(call, requester, isWelcome ? "request_confirm" : "reject", About(club, requester));
-                if (isWelcome) Allow(call.Store, answer, requester, club.Id);
+                var isWelcome = call.Text("res") == "yes";
+                if (isWelcome && inside.Members.Count >= ClubRecord.MostMembers) return Reply.Refusal("club full");
+                if (Players.Find(call.Store, requester) != null) Answer(call, club, requester, isWelcome);
+                else if (isWelcome && People.Get(requester) != null) inside.Welcome(requester);
             }
-            else if (isWelcome && inside.Find(requester) == null) inside.Welcome(requester);
             // The club's other leaders had the same letter.
             call.Store.Run($"delete from inbox where type = {Request} and json_extract(data, '$.clubId') = {club.Id} and json_extract(data, '$.requesterId') = {requester}");
             return book.Tell(call, club, inside.Members.Count);

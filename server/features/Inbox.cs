@@ -11,6 +11,9 @@ internal sealed class Inbox : Feature
 {
     private const char Separator = '_';
 
+    /// <summary>Then the game throws letters about coming into a club away.</summary>
+    private static readonly TimeSpan TooOld = TimeSpan.FromDays(14);
+
     private IReadOnlyList<Feature> writers = [];
 
     public override IReadOnlyList<string> Schema =>
@@ -23,6 +26,7 @@ internal sealed class Inbox : Feature
         create table inbox_visit (owner text primary key, time integer not null) without rowid;
         """,
         "create table inbox_taken (id text primary key, request text not null) without rowid",
+        "create table past_inbox as select * from inbox where 0",
     ];
 
     public override void Map(Routes routes, Backend backend)
@@ -35,8 +39,14 @@ internal sealed class Inbox : Feature
         routes.Post("inbox/delete", Delete);
     }
 
-    public override void SetBack(Call call, TimeSpan by) =>
-        call.Store.Run($"update inbox set created = created - {(long)by.TotalSeconds} where created > {call.Now.ToUnixTimeSeconds()}");
+    public override void Remember(Store store) =>
+        store.Run($"delete from past_inbox; insert into past_inbox select * from inbox where type in ('invite', 'request', 'request_confirm')");
+
+    /// <summary>Letters that only seemed too old are there again.</summary>
+    public override void SetBack(Call call, TimeSpan by) => call.Store.Run($"""
+        update inbox set created = created - {(long)by.TotalSeconds} where created > {call.Now.ToUnixTimeSeconds()};
+        insert or ignore into inbox select * from past_inbox where created < {(call.Now + by - TooOld).ToUnixTimeSeconds()};
+        """);
 
     /// <summary>Ids hold no "_", which separates them in requests.</summary>
     /// <param name="letter">The authored letter that gives the texts, in the language of whoever reads them.</param>

@@ -257,6 +257,10 @@ public sealed class BackendClientTests : IDisposable
         public void NotifyRequestResult(IWebRequest request, ObservedWebRequestResult result)
         {
         }
+
+        public void LookNow()
+        {
+        }
     }
 
     private sealed class Probe : Endpoint

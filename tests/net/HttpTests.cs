@@ -152,6 +152,24 @@ public sealed class HttpTests
         Assert.Equal([NetworkStatus.Uncertain, NetworkStatus.Offline, NetworkStatus.Online, NetworkStatus.Uncertain], news);
     }
 
+    /// <summary>By itself the game would look for it much later.</summary>
+    [Fact]
+    public void WhoNeedsANetworkThatIsBackDoesntWaitForIt()
+    {
+        using var game = new GameHost();
+        var isThere = false;
+        NetworkDoor.Handler = new Answering(() => isThere ? new MemoryStream() : throw new HttpRequestException(HttpRequestError.ConnectionError), 0);
+        var detector = new NetworkStatusDetector(new NetworkStatusDetector.Config(new Uri("https://test.localhost/"))
+        {
+            OfflineRetryDelay = new EndlessValueSequence(1e6f, 1e6f, 0), NumFailsForOffline = 1,
+        });
+        detector.Enabled = true;
+        game.StepUntil(() => detector.CurrentStatus == NetworkStatus.Offline);
+        isThere = true;
+        detector.LookNow();
+        game.StepUntil(() => detector.CurrentStatus == NetworkStatus.Online);
+    }
+
     private sealed record Answer(WebHeadersDictionary Headers, byte[] Body) : IWebResponse
     {
         public long ContentLength => Body.Length;

@@ -40,6 +40,7 @@ public sealed class ChatRoadTests : IDisposable
             player.Click(Tray, 2);
             player.StepUntil("the messages show", () => Rows.Any());
             player.Step(60);
+            Assert.All(Chat.GetComponentsInChildren<ChatV2ClubNotesListItemView>(), static note => Assert.NotEmpty(note.titleText!.Text));
 
             Write(player, "Hello <size=90>everybody, how are you?");
             player.StepUntil("the own words show", static () => Rows.Any(static row => row.isOwn));
@@ -85,7 +86,9 @@ public sealed class ChatRoadTests : IDisposable
         clock.Pass(TimeSpan.FromHours(1));
         player.Click(Tray);
         Write(player, words);
-        player.Click("buttons/ok");
+        player.StepUntil("he hears that it didn't work", () => player.Find("buttons/ok") != null);
+        player.Step(30);
+        player.PressBack();
         player.StepUntil("he can send it again", () => player.Find("window/send") != null);
         Assert.Equal(words, Chat.inputField!.Text);
         RoadPlayer.OnTheWay = null;

@@ -336,6 +336,65 @@ public sealed class ClubRoadTests : IDisposable
             .Except((Club!.adminBulletins ?? []).Select(static note => note.GetText()))];
     }
 
+    /// <summary>He looks at the letters in the clubhouse, and then at the fire.</summary>
+    [Fact]
+    public void ALeaderSeesAtTheFireWhomHeHasLetInOrSentAway()
+    {
+        string? id = null;
+        using (var founder = RoadPlayer.AtLevel(40, folder, 4))
+        {
+            ClubsOperationManager.Inst.CreateClub("Quiet Corner", "Come in", "crest3", 1, ClubType.invite_only, (club, _) => id = club!.clubId);
+            founder.StepUntil("there is a club", () => id != null);
+        }
+        var person = Server.People.OfClub(null).First();
+        Postman.Bring(folder, [("request", $$"""{"clubId":"{{id}}","requesterId":"{{person.Id}}","requesterName":"{{person.Name}}","userId":"{{person.Id}}"}""")], "club_" + id);
+        using var player = RoadPlayer.Return(folder);
+        player.Click(Door);
+        HearWelcome(player);
+        ClubhouseUIV2Controller.ShowInbox();
+        player.Click("request/ok");
+        player.StepUntil("the letter is answered", () => player.Find("request/ok") == null);
+        player.Step(60);
+        player.PressBack();
+        player.StepUntil("the newcomer sits there", () => player.Find(Exit) != null && Sitting() == 2, 10);
+        ClubsOperationManager.Inst.KickMember(person.Id, static (_, _) => { });
+        player.StepUntil("nobody else sits there", () => Sitting() == 1, 10);
+
+        static int Sitting() => SceneManager.FindComponents<CampfireSeat>().Count(static seat => seat.GameObject.ActiveInHierarchy);
+    }
+
+    /// <summary>The club thinks about it, and the answer comes by letter.</summary>
+    [Fact]
+    public void WhoHasAskedToJoinIsntOfferedToAskAgain()
+    {
+        const string ask = "window/join";
+        using var player = RoadPlayer.AtLevel(40, folder, 4);
+        var id = Enumerable.Range(0, Server.People.Clubs).Select(Server.ClubRecord.Original).First(static club => club is { IsPublic: false, Island: 1 }).Id;
+        ClubModel? closed = null;
+        ClubsOperationManager.Inst.GetClubByClubId(id, (found, _) => closed = found);
+        player.StepUntil("the club is known", () => closed != null);
+        Look();
+        player.Click(ask);
+        player.Click("buttons/ok");
+        player.Step(60);
+        Assert.Null(player.Find(ask));
+        player.PressBack();
+        player.StepUntil("it closes", static () => ClubInfoUIController.Inst is not { IsShowing: true });
+        Look();
+        Assert.Null(player.Find(ask));
+
+        void Look()
+        {
+            ClubInfoUIController.LoadAndCall(info =>
+            {
+                info!.m_Club = closed;
+                info.Show();
+            }, false, false);
+            player.StepUntil("its members show", () => player.Find("rows/member(Clone)") != null);
+            player.Step(60);
+        }
+    }
+
     [Fact]
     public void AClubIsFoundedOnceForItsPrice()
     {

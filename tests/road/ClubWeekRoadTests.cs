@@ -99,6 +99,15 @@ public sealed class ClubWeekRoadTests : IDisposable
         OpenLetters("club-recommendation-invite/ok");
         player.Click("club-recommendation-invite/ok");
         player.StepUntil("he can choose among his old mates", static () => ClubInviteUIController.Inst is { IsAlreadyIdle: true });
+        player.StepUntil("they are listed", static () => Mates().Length > 0);
+        var (first, all) = (Mates()[0].UserId, Mates().Length);
+        Mates()[0].ToggleSelection();
+        player.Click("window/invite");
+        player.Click("buttons/ok");
+        player.StepUntil("the first is asked", static () => ClubInviteUIController.Inst is not { IsShowing: true });
+        ClubInviteUIController.LoadAndCall(invite => invite!.ShowOldClubMates(weak!), false, true);
+        player.StepUntil("the others are offered", () => ClubInviteUIController.Inst is { IsAlreadyIdle: true } && Mates().Length == all - 1);
+        Assert.DoesNotContain(Mates(), mate => mate.UserId == first);
         player.PressBack();
         player.StepUntil("he has thought better of it", static () => ClubInviteUIController.Inst is not { IsShowing: true });
         player.AssertContent();
@@ -114,6 +123,8 @@ public sealed class ClubWeekRoadTests : IDisposable
             player.Click("letters-tab");
             player.StepUntil("the letter is there", () => player.Find(row) != null);
         }
+
+        static ClubInviteListItem[] Mates() => [.. SceneManager.FindComponents<ClubInviteListItem>()];
 
         static IEnumerable<Jorn.V1_1.BetterButton> Rows() => ClubhouseUIV2Controller.Inst is not { IsShowing: true } house ? []
             : house.browseTabListRootNode!.GetComponentsInChildren<Jorn.V1_1.BetterButton>(false);

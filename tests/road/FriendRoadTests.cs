@@ -279,6 +279,17 @@ public sealed class FriendRoadTests : IDisposable
         static ClubInviteListItem[] Faces() => [.. SceneManager.FindComponents<ClubInviteListItem>()];
     }
 
+    [Fact]
+    public void WhoHasNobodyToInviteFindsTheWayToFriends()
+    {
+        RoadPlayer.Reach(27, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        ClubMember.Join(player);
+        ClubInviteUIController.LoadAndCall(static invitation => invitation!.Show(), false, true);
+        player.Click("none/find");
+        player.StepUntil("he can answer those who ask", () => player.Find("plank/asks/yes") != null);
+    }
+
     /// <summary>The partners of his relays are known, his friends are not.</summary>
     [Fact]
     public void WhoseFriendsAreUnknownHearsNothingOfHavingNone()
@@ -326,6 +337,19 @@ public sealed class FriendRoadTests : IDisposable
             player.AssertContent();
             clock.Ahead += TimeSpan.FromHours(25);
         }
+    }
+
+    [Fact]
+    public void WhoComesByTheLinkWhileThePlayerLooksIsSeenAtOnce()
+    {
+        RoadPlayer.Reach(121, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        player.Step(60);
+        OpenNewcomers(player, true);
+        ShareLink(player);
+        Assert.Null(player.Find(Take));
+        clock.Pass(TimeSpan.FromMinutes(61));
+        player.StepUntil("there is a gift", () => player.Find(Take) != null);
     }
 
     /// <summary>The server has given it, and he leaves before he hears of it.</summary>

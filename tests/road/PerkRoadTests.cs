@@ -136,6 +136,33 @@ public sealed class PerkRoadTests : IDisposable
         static float FirstPerk() => ClubPerkIslandUIController.Inst!.GetComponentInChildren<PerkMeterUIController>(true)!.GetCurCharge() * 6000;
     }
 
+    /// <summary>He would lie over the arrows. What he has to say waits.</summary>
+    [Theory]
+    [InlineData("CLUB_PERKS_MAIN")]
+    [InlineData("EARN_INTRO")]
+    public void The_guide_is_silent_while_a_leader_orders_the_perks(string lesson)
+    {
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        Clubs.CreateClub("Quiet Corner", "Come in", "crest3", 1, ClubType.invite_only, static (_, _) => { });
+        player.StepUntil("there is a club", static () => ClubsCachedDataCenter.Inst.MyClub != null);
+        FlagInventory.Inst.SetBool("CLUB_MAIN_INTRO_PANEL_FTUE_SHOWN", true, true);
+        FinishLessons([.. new[] { "CLUB_MAIN_WELCOME_FTUE", "CLUB_PERKS_MAIN", "EARN_INTRO" }.Where(one => one != lesson)]);
+        ClubPerkIslandUIController.LoadAndCall(static island => island!.Show());
+        // He knows what he wants.
+        player.StepUntil("the perks can be ordered", () =>
+        {
+            ClubPerkIslandUIController.Inst?.OnReorderOrSavePerksButtonClicked();
+            return ClubPerkIslandUIController.Inst is { IsPerkReorderActive: true };
+        });
+        player.Step(240);
+        Assert.False(RoadPlayer.IsGuideSpeaking);
+        player.Click("down");
+        player.Click("panel/cancel");
+        if (lesson == "EARN_INTRO")
+            player.StepUntil("the guide speaks", static () => RoadPlayer.IsGuideSpeaking);
+    }
+
     [Fact]
     public void Each_perk_tells_what_its_chest_may_hold()
     {

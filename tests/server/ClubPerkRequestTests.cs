@@ -48,6 +48,23 @@ public sealed class ClubPerkRequestTests : IDisposable
         string[] Names() => [.. Read()["perksInfo"]!.AsArray().Select(static one => (string)one!["perkId"]!)];
     }
 
+    /// <summary>A game names the perk that it has helped, and so chooses it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void OnMondayEverybodyHelpsTheFirstPerkAgain(bool isAwayMeanwhile)
+    {
+        Give(1000, 0, "perk03");
+        Assert.Equal(2, Helped());
+        if (isAwayMeanwhile) game.Act("leave");
+        game.Wait(7);
+        if (isAwayMeanwhile) game.Join(club);
+        Assert.Equal(0, Helped());
+
+        int Helped() => Read()["perksInfo"]!.AsArray().Select(static one => (string)one!["perkId"]!).ToList()
+            .IndexOf((string)game.Get($"clubs/member?userId={game.Player}")["helpPerkId"]!);
+    }
+
     [Fact]
     public void TheVolcanoWakesAndTributesCalmIt()
     {

@@ -166,6 +166,63 @@ public sealed class ClubRequestTests : IDisposable
         Assert.Equal("not found", ClubGame.ErrorOf(game.Post("clubs/reqresponse", new { clubId = id, reqMsgId = (string)letters[0]["msgId"]!, res = "yes" })));
     }
 
+    /// <summary>Another player asks. Who is let in hears of it by letter, and comes when he likes.</summary>
+    [Theory]
+    [InlineData("yes", "request_confirm", null)]
+    [InlineData("no", "reject", "invalid target")]
+    public void ALeaderAnswersThePlayerWhoKnocks(string answer, string news, string? obstacle)
+    {
+        var (leader, id) = (game.Player, (string)game.Found("invite")["clubId"]!);
+        var guest = game.ChangePlayer();
+        game.Join(ClubGame.OpenClub);
+        for (var i = 0; i < 2; i++) Assert.Equal("pending_request", (string)Knock(id)["type"]!);
+        game.ChangePlayer(leader);
+        var letter = (string)Assert.Single(game.Letters("request", "club_" + id))["msgId"]!;
+
+        game.ChangePlayer(guest);
+        Assert.Equal("auth failure", ClubGame.ErrorOf(Answer(id, letter, "yes")));
+        game.ChangePlayer();
+        game.Found();
+        Assert.Equal(("auth failure", "not found"), (ClubGame.ErrorOf(Answer(id, letter, "yes")), ClubGame.ErrorOf(Answer((string)game.MyClub()["clubId"]!, letter, "yes"))));
+
+        game.ChangePlayer(leader);
+        Assert.Null(ClubGame.ErrorOf(Answer(id, letter, answer)));
+        Assert.Equal("not found", ClubGame.ErrorOf(Answer(id, letter, "yes")));
+        Assert.Single(game.MembersOf(id));
+        game.ChangePlayer(guest);
+        Assert.Equal(ClubGame.OpenClub, (string)game.MyClub()["clubId"]!);
+        var told = Assert.Single(game.Letters(news));
+        Assert.Equal(obstacle, ClubGame.ErrorOf(game.Join(id, obstacle == null ? (string)told["msgId"]! : "")));
+        Assert.Equal(obstacle == null ? id : ClubGame.OpenClub, (string)game.MyClub()["clubId"]!);
+    }
+
+    /// <summary>By the time somebody answers.</summary>
+    [Theory]
+    [InlineData("the club is full", "club full")]
+    [InlineData("he has come in", null)]
+    [InlineData("he is no more", null)]
+    public void WhoKnockedIsLetInOnlyIfHeCanCome(string meanwhile, string? refusal)
+    {
+        var (leader, id) = (game.Player, (string)game.Found("invite")["clubId"]!);
+        var guest = game.ChangePlayer();
+        Knock(id);
+        game.ChangePlayer(leader);
+        var letter = (string)Assert.Single(game.Letters("request", "club_" + id))["msgId"]!;
+        game.Backend.Backend.Transact(store =>
+        {
+            foreach (var one in meanwhile == "the club is full" ? People.OfClub(null).Take(24).Select(static one => one.Id) : meanwhile == "he has come in" ? [guest] : [])
+                store.Run($"insert into club_member (club, id, since, seen, points, tributes) values ({id}, {one}, {game.Now.ToUnixTimeSeconds()}, {game.Now.ToUnixTimeSeconds()}, 0, 0)");
+            return meanwhile == "he is no more" ? store.Run($"delete from player where uuid = {guest}") : 0;
+        });
+        Assert.Equal(refusal, ClubGame.ErrorOf(Answer(id, letter, "yes")));
+        Assert.Equal(refusal == null ? 0 : 1, game.Letters("request", "club_" + id).Length);
+        Assert.Equal(0, game.Backend.Backend.Transact(store => store.One<long>($"select count(*) from inbox where owner = {guest}")));
+    }
+
+    private JsonObject Knock(string clubId) => game.Post("clubs/reqjoin", new { clubId, username = "Robin", progress = 1 });
+
+    private JsonObject Answer(string clubId, string reqMsgId, string res) => game.Post("clubs/reqresponse", new { clubId, reqMsgId, res });
+
     /// <summary>The first who stops coming keeps his place, the next one loses it.</summary>
     [Fact]
     public void LeadersHearOfWhoStaysAway()

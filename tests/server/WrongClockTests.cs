@@ -63,6 +63,25 @@ public sealed class WrongClockTests : IDisposable
         Assert.InRange(Streak(), day + 1, day + 2);
     }
 
+    /// <summary>The game throws away what is older than two weeks.</summary>
+    [Theory]
+    [InlineData(40, 1)]
+    [InlineData(7, 0)]
+    public void AnInvitationThatSeemedTooOldIsThereAgain(double days, int letters)
+    {
+        var host = game.Player;
+        var guest = game.ChangePlayer();
+        game.ChangePlayer(host);
+        game.Post("clubs/invite", new { clubId = club, inviteeIds = guest });
+        game.ChangePlayer(guest);
+        var letter = (string)Assert.Single(game.Letters("invite"))["msgId"]!;
+        game.Wait(days);
+        Assert.Single(game.Letters("invite"));
+        game.Post("inbox/delete", new { msgIds = letter });
+        game.Wait(-days);
+        Assert.Equal(letters, game.Letters("invite").Length);
+    }
+
     /// <summary>Somebody turns the clock to the end of the week, takes its chests, and turns it back.</summary>
     [Fact]
     public void WhatWasPaidAheadIsNotPaidAgain()

@@ -154,8 +154,7 @@ internal sealed class Digging : Pastime
         (club[Event], club[Next]) = (all.Last(one => one.Start <= club.Now).Start.ToUnixTimeSeconds(),
             all.First(one => one.Start > club.Now).Start.ToUnixTimeSeconds());
         (club[From], club[Until]) = (GoldDigging.DiggingStart(Of(club)).ToUnixTimeSeconds(), Of(club).End.ToUnixTimeSeconds());
-        foreach (var one in club.Members)
-            foreach (var count in new[] { Coming, Earned, Used, Played, Results }) club[count + one.Id] = 0;
+        foreach (var count in new[] { Coming, Earned, Used, Played, Results }) club.Forget(count);
         club[Gold] = club[Games] = club[Holes] = club[HelpTime] = 0;
         ClearField(club, 0);
     }

@@ -45,12 +45,9 @@ internal sealed class Perks : Pastime
         ClubWeeks.Keep(club, week, places);
         ClubLeague.Move(club, club.Now.AddSeconds(-1));
         for (var place = Math.Min(places.Count, Math.Min(Prizes, club.Members.Count / PerPrize)); place > 0; place--) club.Note(Won, places[place - 1].Id, place);
-        foreach (var member in club.Members)
-        {
-            member.Points = member.Tributes = 0;
-            // A choice is for the week: all begin with the first perk again.
-            club[Helps + member.Id] = 0;
-        }
+        foreach (var member in club.Members) member.Points = member.Tributes = 0;
+        // A choice is for the week: all begin with the first perk again.
+        club.Forget(Helps);
         for (var perk = 0; perk < club.Customs.Perks.Length; perk++) club[Progress + perk] = 0;
         club[Total] = club[Full] = club[All] = 0;
         Volcano.Sleep(club);

@@ -52,7 +52,7 @@ internal sealed class Quests : Pastime
         var day = club.Now.ToUnixTimeSeconds() / 86400;
         if (club[Day] != day) (club[Day], club[Today]) = (day, 0);
         if (club[Start] > 0 || club[Today] >= MostADay) return;
-        foreach (var one in club.Members) club[By + one.Id] = 0;
+        club.Forget(By);
         club[Number]++;
         (club[Start], club[Progress]) = (club.Now.ToUnixTimeSeconds(), 0);
         club[Hunting] = Volcano.IsStirring(club) && club[Number] % 2 == 0 ? 1 + club[Number] / 2 % Hunts.Length : 0;

@@ -20,7 +20,7 @@ internal sealed class Season : Pastime
         var places = club.Members.Where(one => club[By + one.Id] > 0).OrderByDescending(one => club[By + one.Id]).ToList();
         for (var place = 0; place < places.Count; place++)
             club.Store.Run($"insert or replace into club_season values ({club.Id}, {IdOf(club)}, {places[place].Id}, {club[By + places[place].Id]}, {club[Score]})");
-        foreach (var one in club.Members) club[By + one.Id] = club[Seen + one.Id] = 0;
+        foreach (var count in new[] { By, Seen }) club.Forget(count);
         club[Score] = club[Today] = club[Day] = 0;
         Plan(club);
     }

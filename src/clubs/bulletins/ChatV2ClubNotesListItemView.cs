@@ -6,6 +6,9 @@ public class ChatV2ClubNotesListItemView : Component
     public Color adminBackgroundColor = Color.white;
     public UserPortraitUIController? portrait;
     public Label? usernameText;
+
+    /// <summary>Without a title its room is the text's.</summary>
+    public Label? titleText;
     public Label? msgText;
 
     public ClubBulletinModel? Note { get; private set; }
@@ -16,6 +19,7 @@ public class ChatV2ClubNotesListItemView : Component
         backgroundImage!.Color = note.IsAdminBulletin() ? adminBackgroundColor : defaultBackgroundColor;
         portrait!.SetSpriteById(note.picId, fbId: note.facebookId);
         usernameText!.Text = note.Author;
-        msgText!.Text = note.GetText();
+        (titleText!.Text, msgText!.Text) = (note.GetTitle(), note.GetText());
+        titleText.GameObject.SetActive(titleText.Text.Length > 0);
     }
 }

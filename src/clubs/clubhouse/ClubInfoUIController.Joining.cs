@@ -38,6 +38,10 @@ public partial class ClubInfoUIController
         }
     }
 
+    /// <summary>Who has asked to be let in waits for the answer.</summary>
+    private void ShowJoinButton(ClubModel club) => joinBtn!.SetActive(infoCfg.isShowJoinBtn && club.clubId != ClubsCachedDataCenter.Inst.MyClubId
+        && !ClubsCachedDataCenter.Inst.IsThinkingAboutRequest(club.clubId));
+
     private void Join(ClubModel club)
     {
         isBusy = true;
@@ -62,7 +66,11 @@ public partial class ClubInfoUIController
             if (error != null)
                 Dialogs.Alert(error.alertTitle, error.alertMessage);
             else if (message?.type != InboxMessageModel.TYPE_REQ_CONFIRM)
+            {
+                if (this.Exists() && m_Club == club)
+                    ShowJoinButton(club);
                 Dialogs.Alert(ClubsText.CLUB_INBOX_GENERIC_TITLE_SUCCESS, string.Format(Translate(ClubsText.CLUB_INBOX_RECOMMEND_SUCCESS), club.name));
+            }
             else
             {
                 if (message.msgId is { Length: > 0 } letter)

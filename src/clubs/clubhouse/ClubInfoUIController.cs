@@ -74,7 +74,7 @@ public partial class ClubInfoUIController : UIBaseController
         members!.Load(club, m_Perk);
         clubJoinTextUI!.Text = Translate(club.membership == ClubModel.Membership_Invite ? ClubsText.BTN_REQUEST_CLUB : ClubsText.BTN_JOIN);
         joinBtnImg!.Sprite = ClubsCachedDataCenter.Inst.MyClubId is { Length: > 0 } ? OrangeSprite : greenSprite;
-        joinBtn!.SetActive(infoCfg.isShowJoinBtn && club.clubId != ClubsCachedDataCenter.Inst.MyClubId);
+        ShowJoinButton(club);
         Report("show");
     }
 

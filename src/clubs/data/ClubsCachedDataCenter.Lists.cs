@@ -4,6 +4,8 @@ public partial class ClubsCachedDataCenter
     private readonly Shelf<ClubFreeGiftModel> freeGifts = new();
     private readonly Shelf<ClubPointBoosterModel> boosters = new();
     private readonly Shelf<ClubQuestModel> quests = new();
+    private readonly Shelf<string> invitations = new(Forever);
+    private readonly Shelf<string> requests = new(SECONDS_TO_ANSWER_REQUESTS);
     private DataEntry<ClubRecommendationModel>? recommendedClubsV1a;
     private DataEntry<ClubRecommendationModel>? recommendedClubsV1b;
     private DataEntry<ClubRecommendationModel>? recommendedClubsV4;
@@ -81,4 +83,14 @@ public partial class ClubsCachedDataCenter
     }
 
     public ClubQuestModel? GetClubQuest(string clubId) => quests.Read(clubId);
+
+    /// <summary>Whom the player has asked into a club isn't offered to him there again, until the game begins anew.</summary>
+    public void AddInvitations(string clubId, string[] invitees) => Array.ForEach(invitees, one => invitations.Put(Key(clubId, one), one));
+
+    public bool WasInvited(string userId) => invitations.Has(Key(MyClubId ?? "", userId));
+
+    /// <summary>The player wants to join the club, which thinks about it.</summary>
+    public void AddRequest(string clubId) => requests.Put(clubId, clubId);
+
+    public bool IsThinkingAboutRequest(string clubId) => requests.Has(clubId);
 }

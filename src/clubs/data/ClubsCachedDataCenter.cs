@@ -23,6 +23,7 @@ public partial class ClubsCachedDataCenter
     public const int DEFAULT_FB_FRIEND_CLUBS_VALID_DURATION = 3600;
     public const int DEFAULT_CLUB_RECOMMEND_A_CHANGE_MODLE_DURATION = 3600;
 
+    private const int SECONDS_TO_ANSWER_REQUESTS = 600;
     private const long Forever = -1;
     private const string LastClub = "my-club";
 
@@ -106,6 +107,8 @@ public partial class ClubsCachedDataCenter
         memberDict.Clear();
         memberListDict.Clear();
         friendClubs.Clear();
+        invitations.Clear();
+        requests.Clear();
         userPreEventClubPerkInfo.Clear();
         userPreEventClubRankInfo.Clear();
         clubRecommendAChangeModel = null;

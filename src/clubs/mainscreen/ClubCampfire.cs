@@ -9,8 +9,7 @@ public class ClubCampfire : Component
     protected override void OnFirstStep()
     {
         this.Follow(Following.Minute, () => CallTogether(true));
-        this.Follow(static () => (ClubsCachedDataCenter.Inst.MyClub?.memberCount, ClubsCachedDataCenter.Inst.GetMemberList(ClubsCachedDataCenter.Inst.MyClubId ?? "")?.Length),
-            () => CallTogether(true));
+        this.Follow(static () => ClubsCachedDataCenter.Inst.MyClub?.memberCount, () => CallTogether(true));
     }
 
     protected override void OnEnabled() => CallTogether(false);

@@ -71,6 +71,13 @@ public class ClubInviteUIController : UIBaseModalDialogController
         UpdateSelectedFriendsCount();
     }
 
+    /// <summary>Wired to the way on for who has nobody to ask.</summary>
+    public void OnFindFriendsClicked()
+    {
+        Hide();
+        FriendCenterHudIconView.Inst.OrNull()?.OnClicked();
+    }
+
     /// <summary>Wired to the close button.</summary>
     public void OnCloseButtonClick() => Hide();
 
@@ -108,6 +115,7 @@ public class ClubInviteUIController : UIBaseModalDialogController
         UpdateSelectedFriendsCount();
         inviteToClub!.Text = Text.Inst.TranslateIfContains(MayInvite ? "club_invite_button" : ClubsText.BTN_RECOMMEND_CLUB);
         nofriendsMsg!.SetActive(false);
+        inviteButton!.GameObject.SetActive(true);
         loadingObj!.SetActive(true);
         if (priorClubId != "")
         {
@@ -157,8 +165,9 @@ public class ClubInviteUIController : UIBaseModalDialogController
     {
         if (!TryEndWaiting())
             return;
-        people = [.. candidates.Where(static one => one.UserId != UserId)];
+        people = [.. candidates.Where(static one => one.UserId != UserId && !ClubsCachedDataCenter.Inst.WasInvited(one.UserId))];
         nofriendsMsg!.SetActive(people.Count == 0);
+        inviteButton!.GameObject.SetActive(people.Count > 0);
         ShowMatches();
         if (areChosen && people.Count > 0)
             ToggleSelectAll();

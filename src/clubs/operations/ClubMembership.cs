@@ -42,6 +42,8 @@ internal sealed class ClubMembership(ClubsOperationManager clubs) : ClubOperatio
                 Clubs.GetClubByClubId(clubId, (club, _) => handler?.Invoke(null, ErrorHandler.CreateClubsOperationError(error, club)));
                 return;
             }
+            if (message?.type == InboxMessageModel.TYPE_PENDING_REQ)
+                Cache.AddRequest(clubId);
             Answer(handler, _ => Clubs.GetClubByUserId(UserId, null, true))(message, error);
         });
     }
@@ -76,8 +78,11 @@ internal sealed class ClubMembership(ClubsOperationManager clubs) : ClubOperatio
 
     /// <summary>A club without members is no answer.</summary>
     public void KickMember(string kickId, Action<ClubMemberModel[]?, ClubsOperationError?>? handler) =>
-        Network.KickMember(UserId, kickId, Calendar.CurrentEvent?.eventId, (members, error) =>
-            Answer(handler, static left => Cache.AddOrUpdateMemberListAndMembers(left[0].clubId, left))(members is { Length: > 0 } ? members : null, error));
+        Network.KickMember(UserId, kickId, Calendar.CurrentEvent?.eventId, (members, error) => Answer(handler, static left =>
+        {
+            Cache.AddOrUpdateMemberListAndMembers(left[0].clubId, left);
+            Cache.MyClub?.memberCount = left.Length;
+        })(members is { Length: > 0 } ? members : null, error));
 
     public void InviteMembers(string userId, string clubId, string[]? inviteeIds, string source, string inviteesClubId, Action<ClubsOperationError?>? handler)
     {
@@ -87,19 +92,25 @@ internal sealed class ClubMembership(ClubsOperationManager clubs) : ClubOperatio
             handler?.Invoke(new ClubsOperationError());
             return;
         }
-        Network.InviteMembers(userId, clubId, inviteeIds, Outcome<ZOZMetaDataModel[]>(handler, () => Array.ForEach(inviteeIds,
-            id => UIAnalyticHelper.SendLegacyUIEvent(Social, "send_invite", id, source, inviteesClubId))));
+        Network.InviteMembers(userId, clubId, inviteeIds, Outcome<ZOZMetaDataModel[]>(handler, () =>
+        {
+            Cache.AddInvitations(clubId, inviteeIds);
+            Array.ForEach(inviteeIds, id => UIAnalyticHelper.SendLegacyUIEvent(Social, "send_invite", id, source, inviteesClubId));
+        }));
     }
 
     public void RecommendClub(string userId, string clubId, string[]? inviteeIds, Action<ClubsOperationError?>? handler)
     {
         if (inviteeIds is { Length: > 0 })
-            Network.RecommendClub(userId, clubId, string.Join('_', inviteeIds), Outcome<ZOZMetaDataModel>(handler, () => Array.ForEach(inviteeIds,
-                static id => UIAnalyticHelper.SendLegacyUIEvent(Social, "send_recommendation", id, "club_invite"))));
+            Network.RecommendClub(userId, clubId, string.Join('_', inviteeIds), Outcome<ZOZMetaDataModel>(handler, () =>
+            {
+                Cache.AddInvitations(clubId, inviteeIds);
+                Array.ForEach(inviteeIds, static id => UIAnalyticHelper.SendLegacyUIEvent(Social, "send_recommendation", id, "club_invite"));
+            }));
     }
 
     public void RequestResponse(string clubId, string reqMsgId, string response, Action<ClubsOperationError?>? handler) =>
-        Network.RequestResponse(UserId, clubId, reqMsgId, response, Answer<ClubModel>((_, error) => handler?.Invoke(error)));
+        Network.RequestResponse(UserId, clubId, reqMsgId, response, Answer<ClubModel>((_, error) => handler?.Invoke(error), SyncRemoteClub));
 
     private static ClubsErrorHandler ErrorHandler => new(new LorvaneLoggerWrapper());
 

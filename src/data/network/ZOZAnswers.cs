@@ -5,6 +5,7 @@ public static class ZOZAnswers
     {
         if (network.NetworkStatusDetector.CurrentStatus != NetworkStatus.Offline)
             return false;
+        network.NetworkStatusDetector.LookNow();
         handler?.Invoke(null, new ZOZNetworkError(ZOZNetworkError.NO_INTERNET, ""));
         return true;
     }

@@ -12,6 +12,9 @@ public interface INetworkStatusDetector
 
     /// <summary>Each request tells how it went.</summary>
     void NotifyRequestResult(IWebRequest request, ObservedWebRequestResult result);
+
+    /// <summary>Somebody needs the network, which may be back already.</summary>
+    void LookNow();
 }
 
 public interface IEnableable

@@ -70,6 +70,8 @@ public sealed class NetworkStatusDetector : INetworkStatusDetector, IEnableable,
             Count(result);
     }
 
+    public void LookNow() => _ = SearchSafely();
+
     public void Dispose()
     {
         Enabled = false;
@@ -116,6 +118,11 @@ public sealed class NetworkStatusDetector : INetworkStatusDetector, IEnableable,
         IsPendingTesting = true;
         await Turns.Wait(delays.GetNextValue(), () => disposed);
         IsPendingTesting = false;
+        await SearchSafely();
+    }
+
+    private async Task SearchSafely()
+    {
         try
         {
             await SearchForWorkingNetworkMode();

@@ -27,6 +27,7 @@ public partial class PlayerProfileClubButtonController(IPlayerProfileClubButtonV
     {
         ({ }, { }) when own.clubId == theirs.clubId => PlayerProfileClubButtonState.None,
         ({ }, _) => own.ownerId == userId || IsPublic(own) ? PlayerProfileClubButtonState.Invite : PlayerProfileClubButtonState.Recommend,
+        (null, { }) when ClubsCachedDataCenter.Inst.IsThinkingAboutRequest(theirs.clubId) => PlayerProfileClubButtonState.None,
         (null, { }) => IsPublic(theirs) ? PlayerProfileClubButtonState.Join : PlayerProfileClubButtonState.Request,
         _ => PlayerProfileClubButtonState.None,
     };

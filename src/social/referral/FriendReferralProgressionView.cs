@@ -20,6 +20,10 @@ public class FriendReferralProgressionView : Component, IFriendReferralProgressi
 
     private static IFriendReferralProgressionController Controller => Locator.Inst.GetRequiredService<IFriendReferralProgressionController>();
 
+    private static IFriendReferralManager Manager => Locator.Inst.GetRequiredService<IFriendReferralManager>();
+
+    private static int? Newcomers => Manager.GetCachedSelfData()?.totalReferred;
+
     /// <summary>Wired to the button.</summary>
     public void OnCollectClicked() => Controller.OnCollectButtonClicked();
 
@@ -36,6 +40,20 @@ public class FriendReferralProgressionView : Component, IFriendReferralProgressi
         Controller.InitializeRewardItemViews();
         Controller.RefreshCollectButtonVisibility();
     }
+
+    /// <summary>Somebody may come by the link while the player looks.</summary>
+    protected override void OnFirstStep() => this.Follow(Following.Minute, () =>
+    {
+        var known = Newcomers;
+        Manager.UpdateSelfData(() =>
+        {
+            if (!this.Exists() || Newcomers == known)
+                return;
+            Controller.InitializeRewardItemViews();
+            Controller.RefreshCollectButtonVisibility();
+            UpdateMeter(null);
+        });
+    });
 }
 
 public class FriendReferralRewardItemView : Component

@@ -67,13 +67,11 @@ public abstract class ClubChatScreen : MonobehaviorView
         inputField.Activate();
     }
 
-    /// <summary>What didn't arrive can be sent again, unless the player writes something else by now. Escape answers the message about it.</summary>
+    /// <summary>What didn't arrive can be sent again, unless the player writes something else by now.</summary>
     public void GiveBack(string text)
     {
-        if (inputField!.Text != "")
-            return;
-        inputField.Deactivate();
-        inputField.Text = text;
+        if (inputField!.Text == "")
+            inputField.Text = text;
     }
 
     public void ShowClub(ClubModel club)

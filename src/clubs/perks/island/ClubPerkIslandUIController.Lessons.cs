@@ -44,7 +44,7 @@ public partial class ClubPerkIslandUIController
 
     private IEnumerator DoTeach(LorvaneFtueCfg entry)
     {
-        while (!IsAlreadyIdle)
+        while (!IsAlreadyIdle || IsPerkReorderActive)
             yield return null;
         Say(entry);
     }
@@ -138,7 +138,7 @@ public partial class ClubPerkIslandUIController
             yield return null;
         yield return SecondsToLookAround;
         var rows = perkListItems.FindAll(static row => row.GameObject.ActiveInHierarchy);
-        if (rows.Count > 1 && !LorvaneFtueView.IsShowing())
+        if (rows.Count > 1 && !IsPerkReorderActive && !LorvaneFtueView.IsShowing())
             ClubGuide.TryTriggerClubPerksFtue(rows[rows.Count == 2 ? 0 : 1].highlightRectGo!.Transform);
     }
 }

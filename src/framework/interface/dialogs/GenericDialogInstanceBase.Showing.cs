@@ -44,6 +44,8 @@ public abstract partial class GenericDialogInstanceBase
     {
         base.OnDidStartShow();
         PauseGame();
+        // Escape answers this, and takes back nothing that was being typed beneath it.
+        EventSystem.Current?.SetSelected(null);
         if (!TryGetGenericDialogCfg(out var cfg))
         {
             Hide();

@@ -59,10 +59,8 @@ public sealed class BalloonRoadTests : IDisposable
         player.Step(120);
         Assert.Equal(2, Bet);
         player.WinLevel();
-        var coins = RoadPlayer.Coins;
         player.Click("window/close");
         SeeLeftPrize(player);
-        player.ExpectCoins(coins + 500);
         Assert.False(Progress.IsPendingReward);
         Assert.Null(player.Find("balloon button/panel/button"));
         player.AssertContent();
@@ -72,11 +70,9 @@ public sealed class BalloonRoadTests : IDisposable
     public void AnEventThatEndsOnItsScreenPaysOnTheMap()
     {
         using var player = Enter();
-        var coins = RoadPlayer.Coins;
         Progress.ApplyPoints(100);
         clock.Pass(TimeSpan.FromDays(3));
         SeeLeftPrize(player);
-        player.ExpectCoins(coins + 500);
         player.AssertContent();
     }
 
@@ -160,16 +156,19 @@ public sealed class BalloonRoadTests : IDisposable
     /// <summary>One window says that it is over, and then the prize comes.</summary>
     private static void SeeLeftPrize(RoadPlayer player, string title = "Raise the Stakes")
     {
-        HearOfEnd(player, title);
+        var coins = HearOfEnd(player, title);
         player.Click("reward/panel/exit");
         player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+        player.ExpectCoins(coins + 500);
     }
 
-    private static void HearOfEnd(RoadPlayer player, string title)
+    private static long HearOfEnd(RoadPlayer player, string title)
     {
         player.StepUntil("he hears that it is over", () => player.Find("standard/panel/window/content/buttons/ok") != null);
         Assert.Contains(title, RoadPlayer.Messages);
+        var coins = RoadPlayer.Coins;
         player.Click("standard/panel/window/content/buttons/ok");
+        return coins;
     }
 
     /// <summary>The first time it begins with a story.</summary>

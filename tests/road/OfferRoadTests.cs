@@ -491,6 +491,8 @@ public sealed class OfferRoadTests : IDisposable
         using (var player = Visit())
         {
             (coins, money) = (RoadPlayer.Coins, Money);
+            // One that holds another chest can't be had again.
+            Chance.Seed(5);
             StoreInventory.Inst.ApplyGiftBoxDelta("DiamondBox", 1, "test", true, "test", "", "", "");
             GiftBoxRewardManager.LoadAndCall(chest => chest!.InitializedAndShow(coins, null, GiftBoxType.diamond_chest, "DiamondBox"), false, false);
             player.StepUntil("the chest can be had again", () => player.Find("chest/panel/again/buy") != null);

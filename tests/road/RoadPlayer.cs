@@ -278,6 +278,9 @@ internal sealed partial class RoadPlayer : IDisposable
             Click(known);
         if (TakesDailyGifts && LoginStreakView.IsViewShowing() && Find(DailyGift) is { } gift)
             Click(gift);
+        // On the seventh day it is a chest.
+        if (TakesDailyGifts && Doing.EndsWith(DailyGift, StringComparison.Ordinal) && Find("chest/panel/exit") is { } way)
+            Click(way);
     }
 
     private void HearStep()

@@ -9,7 +9,7 @@ public sealed class NewDay(LoginStreakController _loginStreak)
     private const float Patience = 3;
 
     /// <summary>What the maps have told of.</summary>
-    private (DateTime, DateTime) known = Today;
+    private (DateTime, DateTime)? known;
 
     /// <summary>The gift comes with the player's own midnight, events with that of the calendar.</summary>
     private static (DateTime, DateTime) Today =>
@@ -22,6 +22,7 @@ public sealed class NewDay(LoginStreakController _loginStreak)
     public IEnumerator Greet()
     {
         HasBegun = false;
+        known ??= Today;
         if (Today == known)
             yield break;
         var isAnswered = _loginStreak.IsFromToday;

@@ -216,6 +216,10 @@ public sealed class LeftPrizesRoadTests : IDisposable
     private static void InHub(RoadPlayer player)
     {
         player.OpenHub();
+        player.Step(30);
+        // The garland blooms, and then a prize comes to the middle. Meanwhile a touch would miss it.
+        player.StepUntil("the garland has bloomed", static () => !SceneManager.FindComponents<HubOptInCardView>().Any(static card => card.IsCelebrating));
+        player.Step(60);
         foreach (var boat in SceneManager.FindComponents<HubCardBaseView>().ToArray())
         {
             player.FindBoat(() => boat);

@@ -126,7 +126,7 @@ public sealed class PerkRoadTests : IDisposable
         Join(player);
         FlagInventory.Inst.SetBool("CLUB_MAIN_INTRO_PANEL_FTUE_SHOWN", true, true);
         FinishLessons("CLUB_MAIN_WELCOME_FTUE", "CLUB_PERKS_MAIN");
-        ClubPerkIslandUIController.LoadAndCall(static island => island!.Show());
+        ShowPerks(player);
         player.StepUntil("the guide speaks", static () => RoadPlayer.IsGuideSpeaking);
         Assert.Equal(600, FirstPerk());
         player.FollowGuideOn();
@@ -148,7 +148,7 @@ public sealed class PerkRoadTests : IDisposable
         player.StepUntil("there is a club", static () => ClubsCachedDataCenter.Inst.MyClub != null);
         FlagInventory.Inst.SetBool("CLUB_MAIN_INTRO_PANEL_FTUE_SHOWN", true, true);
         FinishLessons([.. new[] { "CLUB_MAIN_WELCOME_FTUE", "CLUB_PERKS_MAIN", "EARN_INTRO" }.Where(one => one != lesson)]);
-        ClubPerkIslandUIController.LoadAndCall(static island => island!.Show());
+        ShowPerks(player);
         // He knows what he wants.
         player.StepUntil("the perks can be ordered", () =>
         {
@@ -170,7 +170,7 @@ public sealed class PerkRoadTests : IDisposable
         using var player = RoadPlayer.Return(folder, clock);
         Join(player);
         FinishLessons("CLUB_MAIN_WELCOME_FTUE", "CLUB_PERKS_MAIN", "EARN_INTRO");
-        ClubPerkIslandUIController.LoadAndCall(static island => island!.Show());
+        ShowPerks(player);
         player.Click("meter/chest");
         player.StepUntil("it is explained", static () => InfoBubbleUIController.Inst is { ShowingPanelInfoBubble: true });
         Assert.NotEmpty(InfoBubbleUIController.Inst!.chestNameTextField.Text);
@@ -306,6 +306,13 @@ public sealed class PerkRoadTests : IDisposable
         }
 
         static void Give() => Clubs.SyncClubPerks(ClubPerksCfgManager.Inst.CurrentEvent!.eventId, Clubs.GetMyCachedClubIdWithoutNetworkCall()!, "", null, 0, 1000);
+    }
+
+    /// <summary>The guide wouldn't speak before an offer is answered that lies beneath.</summary>
+    private static void ShowPerks(RoadPlayer player)
+    {
+        player.StepUntil("nothing lies over the map", () => player.IsUndisturbed);
+        ClubPerkIslandUIController.LoadAndCall(static island => island!.Show());
     }
 
     private static void FinishLessons(params string[] lessons)

@@ -188,12 +188,12 @@ public sealed class ClubSeasonRoadTests : IDisposable
     private void DigOnTheLastEvening()
     {
         using var player = Return();
-        Bring(player, 180);
+        Bring(player, 180, 1000);
         Open(player);
         WaitUntilShown(player);
         Assert.Equal(Finds - 4, Record.LastNodeRewardCollected);
         player.AssertContent();
-        Bring(player, 400);
+        Bring(player, 400, 1000);
     }
 
     private void SeeTheEnd()
@@ -263,12 +263,13 @@ public sealed class ClubSeasonRoadTests : IDisposable
         });
     }
 
-    private static void Bring(RoadPlayer player, int points)
+    /// <param name="forClub">What his club gets by it, as others may be lazy; or else the same.</param>
+    private static void Bring(RoadPlayer player, int points, int? forClub = null)
     {
         var isCounted = false;
         LorvaneAnalyticsV2.SetLevelNewLevelSessionId();
         Services.Of<IClubSeasonalEventScoreManager>().GameEnded(points);
-        Services.Of<IClubSeasonalEventPostScore>().SendRequest(success => isCounted = success, points, points / 4, true);
+        Services.Of<IClubSeasonalEventPostScore>().SendRequest(success => isCounted = success, forClub ?? points, points / 4, true);
         player.StepUntil("the server has counted the points", () => isCounted);
     }
 

@@ -221,13 +221,13 @@ public sealed class LeagueRoadTests : IDisposable
         player.Click(Button);
         player.StepUntil("the players stand there", static () => LeaderboardV2UIController.Inst is { } screen && screen.NumOfItems() > 0);
         player.Step(240);
-        var bubbles = InfoBubbleUIController.Inst!;
+        var (bubbles, rival) = (InfoBubbleUIController.Inst!, player.Buttons().First(IsInvitable));
         foreach (var (opens, byEscape) in ((bool, bool)[])[(true, false), (false, false), (true, false), (false, true), (true, false)])
         {
             if (byEscape)
                 player.PressBack();
             else
-                player.Click("row(Clone)/body");
+                player.Click(rival);
             player.Step(90);
             Assert.Equal((opens, opens), (bubbles.isShowing, bubbles.leaderboardPlayerInfoObj.ActiveSelf));
         }
@@ -237,6 +237,11 @@ public sealed class LeagueRoadTests : IDisposable
         player.Click(Close);
         player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
     }
+
+    /// <summary>The row of somebody else, who hasn't asked for friendship himself.</summary>
+    private static bool IsInvitable(BetterButton button) => button.Name == "body"
+        && button.GetComponentInParent<LeaderboardV2ListItemUIController>(true) is { rankText.Text: var rank }
+        && Services.Of<IInviteUserClientCheck>().CanSeeInviteButton(LeaderboardV2UIController.Inst!.Places.Single(one => $"{one.rank}" == rank).userId);
 
     private void Win(RoadPlayer player)
     {

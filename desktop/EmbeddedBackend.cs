@@ -13,17 +13,18 @@ internal sealed class EmbeddedBackend : IDisposable
     /// <summary>Making keys and opening the store take a while, and the window need not wait for it.</summary>
     private readonly Lazy<Task<Backend>> own;
 
-    private EmbeddedBackend(Uri? other, TimeProvider? clock)
+    private EmbeddedBackend(Uri? other, TimeProvider? clock, int? seed)
     {
         this.other = other;
-        own = new Lazy<Task<Backend>>(() => Task.Run(() => Create(clock ?? TimeProvider.System)));
+        own = new Lazy<Task<Backend>>(() => Task.Run(() => Create(clock ?? TimeProvider.System, seed)));
         if (other == null)
             _ = own.Value;
     }
 
     private static string Folder => Path.Combine(Application.DataFolder, "backend");
 
-    public static EmbeddedBackend Start(Uri? other, TimeProvider? clock = null) => new(other, clock);
+    /// <param name="seed">Fixes whom a player meets who begins now.</param>
+    public static EmbeddedBackend Start(Uri? other, TimeProvider? clock = null, int? seed = null) => new(other, clock, seed);
 
     /// <summary>Shows the game its way there. Comes before the first scene, and after the content is open.</summary>
     /// <param name="inStep">Replies come by frames instead of by the clock.</param>
@@ -56,7 +57,7 @@ internal sealed class EmbeddedBackend : IDisposable
             own.Value.GetAwaiter().GetResult().Dispose();
     }
 
-    private static Backend Create(TimeProvider clock)
+    private static Backend Create(TimeProvider clock, int? seed)
     {
         var configuration = Path.Combine(Resources.Folder, "backend");
         try
@@ -69,6 +70,8 @@ internal sealed class EmbeddedBackend : IDisposable
                 FilesFolder = Path.Combine(configuration, "files"),
                 BundlesFolder = Path.Combine(Resources.BuiltFolder, "bundles"),
                 Time = clock,
+                // The next start would draw the same ids again.
+                NewId = seed is { } first && !Directory.Exists(Folder) ? DrawIds(new Random(first)) : Guid.NewGuid,
             });
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or DbException or InvalidDataException)
@@ -76,6 +79,13 @@ internal sealed class EmbeddedBackend : IDisposable
             throw new ComplaintException($"The game cannot keep its progress in {Folder}: {e.Message}", e);
         }
     }
+
+    private static Func<Guid> DrawIds(Random chance) => () =>
+    {
+        var id = new byte[16];
+        chance.NextBytes(id);
+        return new Guid(id);
+    };
 
     private static void Trust(BackendKeys keys)
     {

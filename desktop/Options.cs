@@ -7,7 +7,7 @@ internal sealed record Options
 {
     public const string Help = """
         --data DIR       keeps everything in this folder
-        --seed N         fixes chance, except which cards are dealt
+        --seed N         fixes chance: cards, prizes, and whom a new player meets
         --size WxH       size of the window, from 960x540 to 3840x2160
         --mute           plays without sound
         --region DE      plays as if in this country, by its two letters; the first start asks by its laws

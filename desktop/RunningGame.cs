@@ -24,7 +24,7 @@ internal sealed class RunningGame : IDisposable
     /// <param name="clock">The time of this computer, and of the backend on it.</param>
     public RunningGame(Options options, Func<IWindow> open, TimeProvider? clock = null)
     {
-        backend = EmbeddedBackend.Start(options.Backend, clock);
+        backend = EmbeddedBackend.Start(options.Backend, clock, options.Seed);
         var content = Task.Run(ReadContent);
         Application.Version = $"{LorvaneVexoApp.GetAppVerion()}";
         if (options.Region is { } region)

@@ -77,15 +77,12 @@ public sealed class BackendKeys : IDisposable
     {
         var keys = new BackendKeys(RSA.Create(RsaBits), RandomNumberGenerator.GetString(Characters, SigningKeyLength));
         var text = new JsonObject { ["signing"] = keys.SigningKey, ["rsa"] = keys.rsa.ToXmlString(true) }.ToJsonString();
-        var access = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+        // The game hears the keys at each start, so a half written file costs nothing: others take its place.
+        var access = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows()) access.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        File.Delete(file + ".new");
-        using (var stream = new FileStream(file + ".new", access))
-        {
-            stream.Write(Encoding.UTF8.GetBytes(text));
-            stream.Flush(true);
-        }
-        File.Move(file + ".new", file);
+        using var stream = new FileStream(file, access);
+        stream.Write(Encoding.UTF8.GetBytes(text));
+        stream.Flush(true);
         return keys;
     }
 }

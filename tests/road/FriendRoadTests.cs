@@ -275,6 +275,10 @@ public sealed class FriendRoadTests : IDisposable
         Assert.False(ClubInviteUIController.Inst!.nofriendsMsg!.ActiveSelf, "Nobody has said yet that he has no friends.");
         player.StepUntil("the friend is chosen", static () => Faces().Any(static face => face.checkmark!.ActiveInHierarchy));
         Assert.Single(Faces());
+        player.PressBack();
+        player.StepUntil("he asks nobody", static () => ClubInviteUIController.Inst is not { IsShowing: true });
+        ClubInviteUIController.LoadAndCall(static invitation => invitation!.ShowOldClubMates(ClubsCachedDataCenter.Inst.MyClubId!), false, true);
+        player.StepUntil("nobody is asked who is there already", static () => ClubInviteUIController.Inst is { nofriendsMsg.ActiveInHierarchy: true });
 
         static ClubInviteListItem[] Faces() => [.. SceneManager.FindComponents<ClubInviteListItem>()];
     }

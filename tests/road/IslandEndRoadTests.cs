@@ -20,11 +20,7 @@ public sealed class IslandEndRoadTests : IDisposable
         var player = RoadPlayer.AtLevel(Last, folder, 3);
         try
         {
-            player.ChooseLevel();
-            player.HearGuideOut();
-            player.BeginLevel();
-            player.HearLessonsOut();
-            player.WinLevel();
+            player.WinNextLevel();
             player.StepUntil("the results can be closed", () => player.Find("window/close") != null);
             if (closesProgram)
             {
@@ -54,11 +50,7 @@ public sealed class IslandEndRoadTests : IDisposable
         RoadPlayer.Reach(Last, folder, 3, clock: clock);
         using var player = RoadPlayer.Return(folder, clock);
         player.JoinEvent();
-        player.ChooseLevel();
-        player.HearGuideOut();
-        player.BeginLevel();
-        player.HearLessonsOut();
-        player.WinLevel();
+        player.WinNextLevel();
         player.Click(way);
         player.Click(on);
         Assert.Equal(1, player.CountCelebrations());

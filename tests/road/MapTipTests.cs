@@ -39,11 +39,7 @@ public sealed class MapTipTests : IDisposable
     {
         using (var player = RoadPlayer.AtLevel(25, folder, 5))
         {
-            player.ChooseLevel();
-            player.HearGuideOut();
-            player.BeginLevel();
-            player.HearLessonsOut();
-            player.WinLevel();
+            player.WinNextLevel();
             player.StepUntil("the results can be closed", () => player.Find("window/close") != null);
         }
         // A new program knows nothing of it.

@@ -32,6 +32,9 @@ internal sealed partial class RoadPlayer : IDisposable
     /// <summary>Whoever doesn't say when he plays does it on a Thursday on which nothing begins or ends, whatever day it is here.</summary>
     internal static readonly Watch Evening = new(2027, 1, 7);
 
+    /// <summary>Other people play along, and other things happen.</summary>
+    private static readonly int Variation = int.TryParse(Environment.GetEnvironmentVariable("CHANCE"), out var chance) ? chance * 1000 : 0;
+
     private readonly Action<LogEntry> sink = Log.Sink;
     private readonly string dataFolder = Application.DataFolder;
     private readonly HeadlessWindow window;
@@ -49,7 +52,7 @@ internal sealed partial class RoadPlayer : IDisposable
     {
         this.clock = clock ?? Evening;
         this.window = window ?? new HeadlessWindow();
-        this.seed = seed;
+        this.seed = seed + Variation;
         Log.Sink = entry =>
         {
             if (entry.Type is LogType.Error or LogType.Exception or LogType.Assert)
@@ -636,6 +639,16 @@ internal sealed partial class RoadPlayer : IDisposable
         isLucky = true;
         PlayLevel();
         isLucky = false;
+    }
+
+    /// <summary>From the map to the results, with whatever the guide has to say on the way.</summary>
+    public void WinNextLevel()
+    {
+        ChooseLevel();
+        HearGuideOut();
+        BeginLevel();
+        HearLessonsOut();
+        WinLevel();
     }
 
     /// <summary>Listens to what the guide has to say on the screen before a level, until that can begin. The dog may have buried something before it.</summary>

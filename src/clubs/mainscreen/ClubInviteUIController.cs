@@ -161,17 +161,19 @@ public class ClubInviteUIController : UIBaseModalDialogController
     }
 
     /// <param name="areChosen">Friends all are at first; former mates one by one.</param>
-    private void Offer(IEnumerable<Candidate> candidates, bool areChosen)
-    {
-        if (!TryEndWaiting())
-            return;
-        people = [.. candidates.Where(static one => one.UserId != UserId && !ClubsCachedDataCenter.Inst.WasInvited(one.UserId))];
-        nofriendsMsg!.SetActive(people.Count == 0);
-        inviteButton!.GameObject.SetActive(people.Count > 0);
-        ShowMatches();
-        if (areChosen && people.Count > 0)
-            ToggleSelectAll();
-    }
+    private void Offer(IEnumerable<Candidate> candidates, bool areChosen) =>
+        ClubsOperationManager.Inst.GetMemberList(ClubsCachedDataCenter.Inst.MyClubId ?? "", (members, _) =>
+        {
+            if (!TryEndWaiting())
+                return;
+            HashSet<string> there = [UserId, .. (members ?? []).Select(static member => member.userId)];
+            people = [.. candidates.Where(one => !there.Contains(one.UserId) && !ClubsCachedDataCenter.Inst.WasInvited(one.UserId))];
+            nofriendsMsg!.SetActive(people.Count == 0);
+            inviteButton!.GameObject.SetActive(people.Count > 0);
+            ShowMatches();
+            if (areChosen && people.Count > 0)
+                ToggleSelectAll();
+        });
 
     /// <summary>False if nobody waits any more: who opens the list twice is answered once.</summary>
     private bool TryEndWaiting()

@@ -85,7 +85,7 @@ public partial class TreasureShrineMachine
             yield break;
         coinMeterObj!.SetActive(false);
         Zoom("zoom_in");
-        miniMokuAnim.OrNull()?.Play(Random.Shared.Next(2) == 0 ? "dance1" : "dance2");
+        miniMokuAnim.OrNull()?.Play(Chance.Range(0, 2) == 0 ? "dance1" : "dance2");
     }
 
     private void ProcessReward(int slot)

@@ -125,7 +125,7 @@ public partial class DisableWhenOffscreen : Component
             Look();
             frames = maxDelayInterval;
             if (extraDelayInterval >= 1)
-                frames += Random.Shared.NextSingle() + Maths.Clamp01(DistanceFromView() / extraDelayDistance) * extraDelayInterval;
+                frames += Chance.Value + Maths.Clamp01(DistanceFromView() / extraDelayDistance) * extraDelayInterval;
         }
     }
 

@@ -46,7 +46,7 @@ public partial class StockDealer
             ILorvaneAnalyticsV2Service analytics, PlayfieldData level, int stockCardCount, bool powerUpASongOfIceAndFire,
             IPowerStreakProgressionController powerStreak, int? seedForRandom = null)
         {
-            var stock = new StockPlan(stockCardCount, seedForRandom is { } seed ? new Random(seed) : new Random(), powerStreak);
+            var stock = new StockPlan(stockCardCount, seedForRandom is { } seed ? new Random(seed) : Chance.Source, powerStreak);
             new MokuGoldenFirstCard(benefits, tutorials, analytics).AppendAnyCards(stock, powerUpASongOfIceAndFire);
             new MokuFireCards().AppendAnyCards(stock, level);
             new MokuCards(benefits).AppendAnyCards(stock, level);

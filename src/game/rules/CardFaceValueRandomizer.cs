@@ -14,7 +14,6 @@ public static class CardFaceValueRandomizer
 
         var pool = faceValuesAllowed.ToList();
         var counts = EmptyFaceValueCounts(pool);
-        var random = new Random();
         var drawn = new List<FaceValue>();
         while (drawn.Count < requestedSize)
         {
@@ -24,7 +23,7 @@ public static class CardFaceValueRandomizer
                     HOKU.Topic.SOLITAIRE_GAME, $"counter = {drawn.Count}");
                 break;
             }
-            var index = random.Next(pool.Count);
+            var index = Chance.Range(0, pool.Count);
             var value = pool[index];
             if (requestedSize > 1 && counts[value] + 1 > maxDuplicatesOfSameFaceValue)
             {

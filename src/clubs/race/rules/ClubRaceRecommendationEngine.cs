@@ -38,5 +38,5 @@ public sealed class ClubRaceRecommendationEngine(IClubRaceDataService data, IRan
         : AnyOf(data.GetClubShields(clubId));
 
     private T? AnyOf<T>(List<T> items) where T : class =>
-        items.Count == 0 ? null : items[random.WithinRangeInclusive(new Random(), 0, items.Count - 1)];
+        items.Count == 0 ? null : items[random.WithinRangeInclusive(Chance.Source, 0, items.Count - 1)];
 }

@@ -36,7 +36,7 @@ public class WinomaticPlayback : Component
     {
         if (rigged >= 0)
             return PlayPredetermined(rigged);
-        return Draw(Random.Shared.NextSingle()) is { } drawn ? PlayWithSelectedChance(drawn) : null;
+        return Draw(Engine.Chance.Value) is { } drawn ? PlayWithSelectedChance(drawn) : null;
     }
 
     /// <param name="roll">From 0 up to 1.</param>
@@ -135,9 +135,9 @@ public class WinomaticPlayback : Component
 
     private void Bounce()
     {
-        Jukebox.InstNoCreate?.PlaySFX("sfx_tShrine_ball_bounce", 1.45f + 0.05f * Random.Shared.NextSingle());
-        var slower = Random.Shared.NextSingle();
-        extraAngleSpeed = new Vector3(0, spinSpeed * (1 - slower * slower) * (Random.Shared.Next(2) == 0 ? 1 : -1), 0);
+        Jukebox.InstNoCreate?.PlaySFX("sfx_tShrine_ball_bounce", 1.45f + 0.05f * Engine.Chance.Value);
+        var slower = Engine.Chance.Value;
+        extraAngleSpeed = new Vector3(0, spinSpeed * (1 - slower * slower) * (Engine.Chance.Range(0, 2) == 0 ? 1 : -1), 0);
         foreach (var bumper in bumperHeads)
             if (!unlit.ContainsKey(bumper) && IsTouched(bumper))
             {

@@ -53,7 +53,7 @@ public class PullObjectsToTarget : Component
         UpdateMgr.Inst.StartSequence(GameObject, PullAll(callback));
     }
 
-    private static float Any(float[] values) => values.Length == 0 ? 1 : values[Random.Shared.Next(values.Length)];
+    private static float Any(float[] values) => values.Length == 0 ? 1 : values[Chance.Range(0, values.Length)];
 
     private IEnumerator PullAll(Action? callback)
     {

@@ -22,8 +22,8 @@ public partial class Lorvane
     /// <summary>From here to the start of the search all chance follows from one seed, which is reported with the deal.</summary>
     public void SetSeedForPredeterminingGame()
     {
+        seedForPredeterminingGame = Chance.Range(int.MinValue, int.MaxValue);
         externalRandomState = Chance.State;
-        seedForPredeterminingGame = Random.Shared.Next(int.MinValue, int.MaxValue);
         Chance.Seed(seedForPredeterminingGame);
     }
 

@@ -64,9 +64,9 @@ public class PlayerMarkerCharacter : Component, IPlayerMarkerCharacter
     {
         // It has landed, so the next jump plays anew.
         _jumpState = JumpingState.UNKNOWN;
-        var list = Random.Shared.Next(2) == 0 ? animData.OrNull()?.idleAnims : animData.OrNull()?.danceAnims;
+        var list = Chance.Range(0, 2) == 0 ? animData.OrNull()?.idleAnims : animData.OrNull()?.danceAnims;
         if (list is { Length: > 0 })
-            PlayAnim(list[Random.Shared.Next(list.Length)]);
+            PlayAnim(list[Chance.Range(0, list.Length)]);
     }
 
     public void PlayJumpAnim(Vector2 startPos, float jumpTime, bool ignoreJumpTime, bool jumpInPlace)

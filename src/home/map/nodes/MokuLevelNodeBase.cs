@@ -127,7 +127,7 @@ public abstract partial class MokuLevelNodeBase : Component, IMokuLevelNodeBase
             userPortraitGO.SetActive(false);
             return;
         }
-        ProfilePageHelper.SetFriendPicByFbId(ShowFriend, friends[Random.Shared.Next(friends.Count)], this);
+        ProfilePageHelper.SetFriendPicByFbId(ShowFriend, friends[Chance.Range(0, friends.Count)], this);
     }
 
     /// <summary>Those that the league has counted here. What was shown once stays until the node is made anew.</summary>

@@ -52,7 +52,9 @@ public partial class ClubhouseUIV2Controller
             if (error != null && error.code != ZOZNetworkError.NOT_FOUND)
             {
                 ReportFault(error);
-                Dialogs.Alert(error.alertTitle, error.alertMessage);
+                // Where a club is shown already, the list of its members says so.
+                if (known == null)
+                    Dialogs.Alert(error.alertTitle, error.alertMessage);
             }
             else if (known == null && club != null)
                 ShowMyClub(club);

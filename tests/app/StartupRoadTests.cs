@@ -48,7 +48,7 @@ public sealed class StartupRoadTests : IDisposable
     [Fact]
     public void The_first_scene_leads_into_the_game()
     {
-        Start(rest: 2);
+        Start();
 
         Assert.True(IsInGame);
         Assert.False(IsPlayerAsked);
@@ -70,7 +70,7 @@ public sealed class StartupRoadTests : IDisposable
             host.Dispose();
             host = new Host(new HeadlessWindow());
             Break(step, fault);
-            Start();
+            Start(rest: 0);
             if (!IsInGame && !IsPlayerAsked)
                 stuck.Add(step);
         }
@@ -117,13 +117,13 @@ public sealed class StartupRoadTests : IDisposable
     [Fact]
     public void A_restart_begins_again_with_new_services()
     {
-        Start(rest: 2);
+        Start();
         var before = Locator.Inst.GetRequiredService<StartupService>();
         var (boost, handlers) = (Controllers.QuestBoost, LorvaneIAPManager.purchaseHandlers.Count);
 
         Lorvane.RestartApp();
         host.Step();
-        Start(false, 2);
+        Start(false);
 
         Assert.True(IsInGame);
         Assert.NotSame(before, Locator.Inst.GetRequiredService<StartupService>());
@@ -135,12 +135,12 @@ public sealed class StartupRoadTests : IDisposable
     [Fact]
     public void A_restart_leaves_nothing_of_the_old_scenes_in_memory()
     {
-        Start(rest: 2);
+        Start();
         var before = Remember();
 
         Lorvane.RestartApp();
         host.Step();
-        Start(false, 2);
+        Start(false);
 
         // What other threads were still doing for the old game ends with a few more frames.
         for (var patience = 300; patience > 0 && before.Exists(static old => old.Object.IsAlive); patience--)
@@ -172,7 +172,7 @@ public sealed class StartupRoadTests : IDisposable
 
     /// <summary>Runs until the welcome picture has gone or asks the player.</summary>
     /// <param name="rest">Milliseconds a frame for the work on other threads, which the game waits for by its own, faster clock.</param>
-    private void Start(bool load = true, int rest = 0)
+    private void Start(bool load = true, int rest = 2)
     {
         if (load)
             SceneManager.Load("BlackScreen");

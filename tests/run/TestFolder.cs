@@ -30,6 +30,8 @@ internal static class TestFolder
     /// <summary>The end of the program waits for no disk, so a record may still be written into its folder.</summary>
     public static void Remove(string folder)
     {
+        // Or else its writer complains while the next test runs.
+        GamePrefs.LetWritersEnd();
         for (var patience = 200; ; patience--)
             try
             {

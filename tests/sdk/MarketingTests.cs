@@ -24,7 +24,7 @@ public sealed class MarketingTests : IDisposable
     {
         host.Dispose();
         AttributionVendor.Instance = new AttributionVendor();
-        Directory.Delete(Application.DataFolder, true);
+        TestFolder.Remove(Application.DataFolder);
         Application.DataFolder = before;
     }
 

@@ -82,7 +82,7 @@ internal sealed class BackendFixture : IDisposable
     public void Dispose()
     {
         Backend.Dispose();
-        foreach (var folder in folders) Directory.Delete(folder, true);
+        foreach (var folder in folders) TestFolder.Remove(folder);
     }
 
     private static JsonNode Read(Reply reply)

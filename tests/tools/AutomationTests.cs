@@ -227,7 +227,7 @@ public sealed class AutomationTests : IDisposable
         }
         finally
         {
-            Directory.Delete(Application.DataFolder, true);
+            TestFolder.Remove(Application.DataFolder);
             (Application.DataFolder, BaseAutomationConfigProvider.LaunchText) = (folder, launch);
             AutomationConfigProvider.ActiveProvider = new EmptyAutomationConfigProvider();
         }

@@ -56,6 +56,9 @@ public sealed partial class GamePrefs
     public bool HasFailed(IStorableRoot record) =>
         _gamePrefsKeyCache.GetKeyFromType(record.GetType()) is { } key && sCache.TryGetValue(key, out var node) && node.isFailing;
 
+    /// <summary>What is on its way to the disk arrives there. Nothing else is written.</summary>
+    internal static void LetWritersEnd() => inst?.allWritten.Wait(MostWaitForWriters);
+
     private void EnsureDeferredFlushProcessorIsRunning(string? keyOrNull)
     {
         // What was saved before the end began still waits.

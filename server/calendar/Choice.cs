@@ -1,8 +1,17 @@
 namespace Server;
 
-/// <summary>The player chooses one of three tasks. It fills all days on which no other quest runs.</summary>
+/// <summary>The player chooses one of three tasks: to win, or one of two that change from week to week. It fills all days on which no other quest runs.</summary>
 public sealed class Choice : HubEvent
 {
+    /// <summary>For the weeks A to D: the second task, and the third, which is the hardest.</summary>
+    private static readonly (Demand Second, Demand Third)[] Demands =
+    [
+        (new("cards", "grabAndGo", "CLEAR_CARD", 250), new("hearts", "hooray4Hearts", "COLLECT_HEARTS", 60)),
+        (new("aces", "amazingAces", "CLEAR_ACE", 20), new("spades", "sweepingSpades", "COLLECT_SPADES", 60)),
+        (new("kings", "krazyKings", "CLEAR_KING", 20), new("diamonds", "diamondDash", "COLLECT_DIAMONDS", 60)),
+        (new("jacks", "jumpingJacks", "CLEAR_JACK", 20), new("queens", "catchingQueens", "CLEAR_QUEEN", 25)),
+    ];
+
     public override string Kind => "choice";
 
     /// <summary>Who can race, hunt or dig has no choice on those weekends.</summary>
@@ -16,18 +25,22 @@ public sealed class Choice : HubEvent
     public override void Tell(Occasion occasion, Sheet sheet)
     {
         var id = occasion.Id;
+        var (second, third) = Demands[Week.Of(occasion.Start).Letter - 'A'];
         Offer(occasion, sheet, "pickYourEventConfigs", new { });
         Invite(occasion, sheet, new
         {
             title = "event_choice_title", content = "event_choice_words",
-            button_one_id = "choice-wins", button_one_param = id + "wins", button_two_id = "choice-cards", button_two_param = id + "cards",
-            button_three_id = "choice-hearts", button_three_param = id + "hearts",
+            button_one_id = "choice-wins", button_one_param = id + "wins", button_two_id = "choice-" + second.What, button_two_param = id + second.What,
+            button_three_id = "choice-" + third.What, button_three_param = id + third.What,
         });
-        Task("wins", "winnerWInner", "WIN_GAMES", 8, "coins_600");
-        Task("cards", "grabAndGo", "CLEAR_CARD", 250, "wild_1");
-        Task("hearts", "hooray4Hearts", "COLLECT_HEARTS", 60, "WoodBox");
+        Task(new("wins", "winnerWInner", "WIN_GAMES", 8), "coins_600");
+        Task(second, "wild_1");
+        Task(third, "WoodBox");
 
-        void Task(string what, string category, string progress, int target, string reward) =>
-            Quest(occasion, sheet, "eventQuestHubConfigs", id + what, what, what, progress, target, reward, new { questCategory = category });
+        void Task(Demand task, string reward) => Quest(occasion, sheet, "eventQuestHubConfigs", id + task.What, task.What, task.What, task.Progress, task.Target, reward,
+            new { questCategory = task.Category });
     }
+
+    /// <param name="What">Names its picture, its texts and its button.</param>
+    private sealed record Demand(string What, string Category, string Progress, int Target);
 }

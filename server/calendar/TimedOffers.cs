@@ -25,7 +25,7 @@ public abstract class TimedOffer : Happening
     protected virtual string[] Badges => [];
 
     /// <summary>Where it opens by itself; nowhere if it has a button of its own.</summary>
-    protected virtual string[] Triggers => ["ISLAND_MAP_LOAD"];
+    protected virtual string[] Triggers => ["ISLAND_MAP_LOAD", "END_OF_WORLD_MAP_LOAD"];
 
     /// <summary>So many seconds it stands after the player has seen it, unless it ends with its days.</summary>
     protected virtual int Duration => 0;
@@ -98,7 +98,7 @@ public sealed class TrioOffer : TimedOffer
         base.Tell(occasion, sheet);
         var (bundles, lastDay) = ($"{occasion.Id}-bundles", Week.Text(occasion.End.AddDays(-1)));
         AddCampaign(sheet, occasion, bundles, [], Duration, "THREE_OFFERS", "bundles", from: lastDay);
-        AddCampaign(sheet, occasion, $"{occasion.Id}-last", ["AFTER_LEVEL"], 0, "CUSTOM_CODE",
+        AddCampaign(sheet, occasion, $"{occasion.Id}-last", ["AFTER_LEVEL", "END_OF_WORLD_AFTER_LEVEL"], 0, "CUSTOM_CODE",
             $"ThreeOffersPopupUIController.ShowCampaign(\"{bundles}\")", from: lastDay);
     }
 }

@@ -28,14 +28,11 @@ internal sealed class AnalyticEvents : Feature
     private static Reply Keep(Call call)
     {
         foreach (var told in (call.Body["data"] as JsonArray ?? []).OfType<JsonObject>())
-        {
-            PlayerPace.Hear(call, told);
             call.Store.Run(
                 $"""
                 insert into analytic_events (event_name, action, level_session_id, record)
                 values ({Text(told, "event_name")}, {Text(told, "action")}, {Text(told, "level_session_id")}, {Reply.Write(told)})
                 """);
-        }
         call.Store.Run($"delete from analytic_events where id <= (select max(id) from analytic_events) - {MostEvents}");
         return Reply.Text("OK");
     }

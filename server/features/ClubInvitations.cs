@@ -5,7 +5,7 @@ namespace Server;
 /// <summary>Invitations into clubs and requests to join them. A letter that lets somebody into a club does so once, and him alone.</summary>
 internal sealed class ClubInvitations : Feature
 {
-    private const string Request = "request";
+    private const string Request = "request", Pending = "pending_request";
     private const double Accepted = 0.8;
 
     private ClubBook book = null!;
@@ -64,9 +64,14 @@ internal sealed class ClubInvitations : Feature
     /// <summary>Players hear of it by letter, and come when they like.</summary>
     private static void Answer(Call call, ClubRecord club, string player, bool isAccepted)
     {
+        EndWait(call.Store, player, club.Id);
         var letter = Inbox.Send(call, player, isAccepted ? "request_confirm" : "reject", About(club, player));
         if (isAccepted) Allow(call.Store, letter, player, club.Id);
     }
+
+    /// <summary>Nobody has to read that the club still thinks about it.</summary>
+    private static void EndWait(Store store, string player, string club) =>
+        store.Run($"delete from inbox where owner = {player} and type = {Pending} and json_extract(data, '$.clubId') = {club}");
 
     private static void Allow(Store store, string letter, string player, string club) =>
         store.Run($"insert into club_invitation values ({letter}, {player}, {club}, 0)");
@@ -109,12 +114,19 @@ internal sealed class ClubInvitations : Feature
         if (book.MembersOf(call, club).Any(one => one.Person == null && one.Id == club.Owner))
         {
             Knock(call, club);
-            return Message("pending_request");
+            return Wait();
         }
         var now = WorldClock.Now(call).ToUnixTimeSeconds();
         var decided = now + (long)Dice.Between(120, 600, call.Caller + club.Id, 0, now);
         call.Store.Run($"insert or ignore into club_request values ({call.Caller}, {club.Id}, {decided}, {Dice.Roll(call.Caller + club.Id, 1, now) < Accepted})");
-        return Message("pending_request");
+        return Wait();
+
+        JsonObject Wait()
+        {
+            EndWait(call.Store, call.Caller, club.Id);
+            Inbox.Send(call, call.Caller, Pending, About(club, call.Caller));
+            return Message(Pending);
+        }
 
         JsonObject Message(string type) => new() { ["msgId"] = "", ["userId"] = call.Caller, ["type"] = type, ["data"] = Reply.Write(About(club, call.Caller)) };
     }
@@ -153,6 +165,7 @@ internal sealed class ClubInvitations : Feature
                 if (Players.Find(call.Store, requester) != null) Answer(call, club, requester, isWelcome);
                 else if (isWelcome && People.Get(requester) != null) inside.Welcome(requester);
             }
+            EndWait(call.Store, requester, club.Id);
             // The club's other leaders had the same letter.
             call.Store.Run($"delete from inbox where type = {Request} and json_extract(data, '$.clubId') = {club.Id} and json_extract(data, '$.requesterId') = {requester}");
             return book.Tell(call, club, inside.Members.Count);

@@ -113,7 +113,7 @@ internal sealed class ClubMembers : Feature
             case "leave": return home == null ? Reply.Refusal("not found") : book.Leave(call, home);
             case "kick": return Kick(call, home, call.Text("kickId"));
             case "promote": return Appoint(call, home, call.Text("promoteId"), ClubNews.Promoted, static (club, who) => club.HandTo(who));
-            case "promoteCo": return Appoint(call, home, call.Text("promoteId"), ClubNews.MadeCoordinator, static (club, who) => club.MakeCoordinator(who));
+            case "promoteCo": return Appoint(call, home, call.Text("promoteId"), ClubNews.MadeCoordinator, static (club, who) => club.MakeCoordinator(who), byCoordinators: true);
             case "revokeCo": return Appoint(call, home, call.Text("revokeId"), ClubNews.RevokedCoordinator, static (club, who) => club.RevokeCoordinator(who));
             default: return Reply.Refusal("missing parameter", "action");
         }
@@ -146,13 +146,15 @@ internal sealed class ClubMembers : Feature
             if (inside.Diary.Latest.TakeWhile(one => one.Time > inside.Now.AddDays(-1))
                 .Count(static one => one.Kind == Comings.Sent) >= KicksADay) return Reply.Refusal("limit reached");
             inside.Part(who, call.Caller);
+            if (who.Person == null) Inbox.Send(call, whom, "club_kicked", new JsonObject { ["clubId"] = club.Id, ["clubName"] = club.Name });
             return List(call, club, inside.Members);
         });
     }
 
-    private Reply Appoint(Call call, ClubRecord? club, string whom, string deed, Action<ClubRecord, string> appoint)
+    private Reply Appoint(Call call, ClubRecord? club, string whom, string deed, Action<ClubRecord, string> appoint, bool byCoordinators = false)
     {
-        if (club == null || club.Owner != call.Caller || whom == call.Caller) return Reply.Refusal("auth failure");
+        if (club == null || whom == call.Caller
+            || club.Owner != call.Caller && !(byCoordinators && club.IsCoordinator(call.Caller) && !club.IsLeader(whom))) return Reply.Refusal("auth failure");
         return book.Visit(call, club, inside =>
         {
             if (inside.Find(whom) == null) return Reply.Refusal("not found");

@@ -17,12 +17,12 @@ internal sealed class PlayerPace : Feature
     {
     }
 
-    /// <summary>Among all that the game reports, each game tells once what cards it left.</summary>
-    public static void Hear(Call call, JsonObject told)
+    /// <summary>Each save of a player tells the games since the last one.</summary>
+    public static void Count(Call call, string owner, int games)
     {
-        if (call.Caller == "" || (string?)told["event_name"] != "cards_left" || (string?)told["action"] != "game_end") return;
-        call.Store.Run($"insert into player_pace values ({call.Caller}, {Day(call.Now)}, 1) on conflict do update set games = games + 1");
-        call.Store.Run($"delete from player_pace where owner = {call.Caller} and day < {Day(call.Now) - Days}");
+        if (games <= 0) return;
+        call.Store.Run($"insert into player_pace values ({owner}, {Day(call.Now)}, {games}) on conflict do update set games = games + {games}");
+        call.Store.Run($"delete from player_pace where owner = {owner} and day < {Day(call.Now) - Days}");
     }
 
     /// <summary>Games on a usual day of the last two weeks, or since the first game.</summary>

@@ -98,6 +98,7 @@ internal sealed class Players : Feature
             if (version != player.Version + 1)
                 return new JsonObject { ["error"] = "version_mismatch", ["version"] = player.Version, ["tokenBalance"] = player.Coins };
             player.Version = version;
+            PlayerPace.Count(call, player.Uuid, (int?)post["gamesPlayedCount"] ?? 0);
         }
         // The reply to an earlier form of this post was lost: only what came since is new.
         player.Coins = checked(player.Coins + delta - earlier.Delta);

@@ -94,7 +94,7 @@ internal sealed class RedStarLeagues : Feature
 
         public Contest Contest => new(Bucket, Week.Start, Week.End, StarsPerWin);
 
-        public List<Person> Rivals => rivals ??= [.. People.Field(Contest, RedStarLeagues.Rivals, LeagueOf(Bucket[(Bucket.LastIndexOf('-') + 1)..]).UsualStars)
+        public List<Person> Rivals => rivals ??= [.. People.Field(Contest, RedStarLeagues.Rivals, LeagueOf(Bucket[(Bucket.LastIndexOf('-') + 1)..]).UsualStars, RedStarWeek.FromLevel)
             .OrderByDescending(one => one.Score(Contest, Now))];
 
         /// <summary>Ties go to the player.</summary>

@@ -27,9 +27,10 @@ public static class People
     /// Who takes part, the best first: people whose own final scores lie around the one that the player usually reaches. So usual play ends in the
     /// upper third and double play among the first five, and nobody's score is ever bent.
     /// </summary>
-    public static IReadOnlyList<Person> Field(Contest contest, int size, double total)
+    /// <param name="fromLevel">Where one has to have come to take part.</param>
+    public static IReadOnlyList<Person> Field(Contest contest, int size, double total, int fromLevel = 0)
     {
-        var left = All.Select(one => (Person: one, Score: one.Score(contest, contest.End))).OrderBy(one => Dice.Number(contest.Id, one.Person.Number)).ToList();
+        var left = All.Where(one => one.Level >= fromLevel).Select(one => (Person: one, Score: one.Score(contest, contest.End))).OrderBy(one => Dice.Number(contest.Id, one.Person.Number)).ToList();
         var field = new List<(Person Person, int Score)>();
         for (var place = 0; place < size; place++)
         {

@@ -216,7 +216,7 @@ public sealed class ClubRequestTests : IDisposable
         });
         Assert.Equal(refusal, ClubGame.ErrorOf(Answer(id, letter, "yes")));
         Assert.Equal(refusal == null ? 0 : 1, game.Letters("request", "club_" + id).Length);
-        Assert.Equal(0, game.Backend.Backend.Transact(store => store.One<long>($"select count(*) from inbox where owner = {guest}")));
+        Assert.Equal(0, game.Backend.Backend.Transact(store => store.One<long>($"select count(*) from inbox where owner = {guest} and type <> {"pending_request"}")));
     }
 
     private JsonObject Knock(string clubId) => game.Post("clubs/reqjoin", new { clubId, username = "Robin", progress = 1 });

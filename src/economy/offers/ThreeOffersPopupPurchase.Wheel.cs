@@ -1,6 +1,5 @@
 using System.Collections;
 using Vexo.Api;
-using static IslandController.IslandControllerState;
 
 // What a wheel sold. The wheel that is open turns for it; else the player gets it at once, and the wheel opens again to show it.
 public partial class ThreeOffersPopupPurchase
@@ -68,7 +67,7 @@ public partial class ThreeOffersPopupPurchase
     /// <summary>What the store delivers at the start waits for the map, and for whatever greets the player there.</summary>
     private IEnumerator DoShowSpin(DIPSCampaign campaign, string rewardId, int rewardIndex, List<RewardItem> rewards, long coinsBefore, string transactionId)
     {
-        while (IslandController.CurrentController.OrNull()?.State is null or HIDE or SHOWING || AnnouncementController.Inst.OrNull()?.IsShowing() != false)
+        while (!IslandController.HasMapCome || AnnouncementController.Inst.OrNull()?.IsShowing() != false)
             yield return null;
         campaign.TriggerPopup(DIPSTriggerType.PURCHASE_RECOVERY, false, false, true);
         while (spinTheWheelPanelView == null)

@@ -79,6 +79,13 @@ public static partial class LorvaneIAPExtensions
         var reassures = autoShowTimeoutDialog && timeout > LongWait;
         while (purchase.IsWaitable)
         {
+            // The time in which the player reads the store's sheet isn't the store's.
+            while (StoreSheet.IsAsking && purchase.IsWaitable)
+            {
+                var before = Clock.Time;
+                yield return null;
+                (start, end, reassurance) = (start + Clock.Time - before, end + Clock.Time - before, reassurance + Clock.Time - before);
+            }
             var isOver = Clock.Time > end;
             if (!isOver && !(reassures && Clock.Time > reassurance))
             {

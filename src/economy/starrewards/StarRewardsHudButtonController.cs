@@ -145,7 +145,8 @@ public partial class StarRewardsHudButtonController : UIBaseController
             progressMeterController_v2.OrNull()?.SetProgressAndText(count, reward.targetStarCount, capCurrentToMax: false);
         AnimatorHelper.PlayAnimation(buttonAnimator, isFull ? "chestReady" : "idle");
         ShowChest(reward);
-        var isEvent = reward.starRewardsVisualType == StarRewardsVisualType.SPECIAL_EVENT;
+        // The event's own chest comes after some usual ones.
+        var isEvent = config.IsSpecialEventActive();
         specialEffect.OrNull()?.SetActive(isEvent);
         background.OrNull()?.Color = isEvent ? specialEffectColor : defaultBackgroundColor;
     }

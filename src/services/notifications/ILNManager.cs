@@ -5,7 +5,8 @@ public interface ILNManager
     event EventHandler<NotificationReceivedEventArgs> NotificationReceived;
 
     /// <summary>Takes the place of one with the same id.</summary>
-    void SendNotification(int id, string title, string message, DateTime when);
+    /// <param name="until">From then on it tells nothing new; null for never.</param>
+    void SendNotification(int id, string title, string message, DateTime when, DateTime? until = null);
 
     void CancelNotification(int id);
 

@@ -10,10 +10,10 @@ public sealed class LNManager(IOwnPrefsService prefs) : ILNManager
     private List<Waiting> All => field ??=
         JsonText.TryParse(prefs.GetString(Key), out var kept) ? (List<Waiting>)JsonText.To(kept, typeof(List<Waiting>))! : [];
 
-    public void SendNotification(int id, string title, string message, DateTime when)
+    public void SendNotification(int id, string title, string message, DateTime when, DateTime? until = null)
     {
         All.RemoveAll(one => one.id == id);
-        All.Add(new Waiting { id = id, title = title, message = message, ticks = when.Ticks });
+        All.Add(new Waiting { id = id, title = title, message = message, ticks = when.Ticks, endTicks = until?.Ticks ?? long.MaxValue });
         Keep();
     }
 
@@ -32,10 +32,11 @@ public sealed class LNManager(IOwnPrefsService prefs) : ILNManager
     public NotificationReceivedEventArgs? TakeDue()
     {
         var now = CurrentTime.NowUTC().Ticks;
-        if (All.Where(one => one.ticks <= now).MaxBy(static one => one.ticks) is not { } newest)
+        var newest = All.Where(one => one.ticks <= now && one.endTicks > now).MaxBy(static one => one.ticks);
+        if (All.RemoveAll(one => one.ticks <= now) > 0)
+            Keep();
+        if (newest == null)
             return null;
-        All.RemoveAll(one => one.ticks <= now);
-        Keep();
         var notification = new NotificationReceivedEventArgs($"{newest.id}", newest.title, newest.message);
         NotificationReceived?.Invoke(this, notification);
         return notification;
@@ -51,5 +52,8 @@ public sealed class LNManager(IOwnPrefsService prefs) : ILNManager
 
         /// <summary>When it is due, in UTC.</summary>
         public long ticks;
+
+        /// <summary>When it tells nothing new any more.</summary>
+        public long endTicks = long.MaxValue;
     }
 }

@@ -44,12 +44,16 @@ public sealed class LNotification : Component
     };
 
     /// <param name="delayOverride">In seconds, and for all later ones too; 0 leaves the delay as it is.</param>
-    public void Send(int delayOverride = 0)
+    /// <param name="seconds">So long it is of use; 0 for ever.</param>
+    public void Send(int delayOverride = 0, int seconds = 0)
     {
         if (delayOverride > 0)
             (delayTypeTime, delay) = (EnumTimeType.Seconds, delayOverride);
         if (Services.Of<ILorvaneNotificationOptInManager>().CanShowNotification())
-            Services.Of<ILNManager>().SendNotification(ID, title, message, CurrentTime.NowUTC().AddSeconds(Delay));
+        {
+            var time = CurrentTime.NowUTC().AddSeconds(Delay);
+            Services.Of<ILNManager>().SendNotification(ID, title, message, time, seconds > 0 ? time.AddSeconds(seconds) : null);
+        }
         if (!isUnique)
             ID++;
     }

@@ -5,10 +5,10 @@ public sealed class LocalNotificationManager : Component
 
     public static LNotification? GetNotificationByType(LocalNotificationType type) => Inst.OrNull()?.OfType(type).FirstOrDefault();
 
-    public void SendNotificationByType(LocalNotificationType type, int delayInSeconds)
+    public void SendNotificationByType(LocalNotificationType type, int delayInSeconds, int seconds = 0)
     {
         foreach (var notification in OfType(type))
-            notification.Send(delayInSeconds);
+            notification.Send(delayInSeconds, seconds);
     }
 
     public void CancelNotificationByType(LocalNotificationType type)

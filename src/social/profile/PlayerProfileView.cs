@@ -88,6 +88,7 @@ public partial class PlayerProfileView : UIBaseController, IPlayerProfileClubBut
         if (!Sole<PlayerProfileView>.Claim(this))
             return;
         reader = new ProfileReader(this, this, WaitForLine);
+        PortraitCollectionTracker.OnSetPortrait += ChangePortrait;
         playerProfileClubButtonController = new(this, Services.Of<IGenericDialogManager>(), Services.Of<IFacebookService>());
         nameInputField?.EditEnded += (_, end) => DoEditPlayerName(end == EditEnd.Escape);
     }
@@ -95,11 +96,19 @@ public partial class PlayerProfileView : UIBaseController, IPlayerProfileClubBut
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
+        PortraitCollectionTracker.OnSetPortrait -= ChangePortrait;
         Sole<PlayerProfileView>.Leave(this);
     }
 
     private void DoEditPlayerName(bool wasCanceled) =>
         new PlayerProfileNameChangeHandler(Services.Of<IGenericDialogManager>(), PlayerData.GetPlayerData()).EditPlayerName(nameInputField!, wasCanceled);
+
+    /// <summary>The album lies over the profile.</summary>
+    private void ChangePortrait(string picId)
+    {
+        if (IsOwn)
+            reader.ReadOwnPortrait(picId);
+    }
 
     private void Fill()
     {

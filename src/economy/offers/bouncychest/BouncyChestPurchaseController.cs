@@ -1,5 +1,4 @@
 using System.Collections;
-using static IslandController.IslandControllerState;
 
 /// <summary>Sells the chest and opens it. Each event comes once; who wants to hear of the next purchase subscribes again.</summary>
 public interface IBouncyChestPurchaseController
@@ -75,7 +74,7 @@ public sealed class BouncyChestPurchaseController(IBouncyChestManager manager, I
     /// <summary>What the store delivers at the start waits for the map, which would wait for the chest.</summary>
     private IEnumerator DoOpen(List<RewardShowCfg> rewards, long oldCoinAmount)
     {
-        while (IslandController.CurrentController.OrNull()?.State is null or HIDE or SHOWING)
+        while (!IslandController.HasMapCome)
             yield return null;
         Open(rewards, oldCoinAmount);
     }

@@ -57,7 +57,8 @@ public partial class DripOfferManager
         var midnight = GetNextCollectDateTime() - CurrentTime.Now();
         for (var day = 0; day < GetPrizesLeftCount(dripOffer); day++)
             foreach (var (type, hour) in Reminders)
-                device.SendNotificationByType(type, (int)Math.Round((midnight + TimeSpan.FromDays(day) + TimeSpan.FromHours(hour)).TotalSeconds));
+                device.SendNotificationByType(type, (int)Math.Round((midnight + TimeSpan.FromDays(day) + TimeSpan.FromHours(hour)).TotalSeconds),
+                    (int)TimeSpan.FromHours(24 - hour).TotalSeconds);
     }
 
     private static bool IsAfter(DateTime moment) => CurrentTime.Now() >= moment;

@@ -9,6 +9,9 @@ public class StoreSheet : UIBaseModalDialogController
 
     public static StoreSheet? Inst { get; private set; }
 
+    /// <summary>The player has still to answer.</summary>
+    public static bool IsAsking => Inst.OrNull()?.answer != null;
+
     public override DialogType ModalDialogType => DialogType.USER_INITIATED_ALERT;
 
     public static void Ask(StoreProduct product, int purseCents, Action<bool> answer) => PrefabInstance.UseType<StoreSheet>(static () => Inst.Exists(), () =>

@@ -53,7 +53,11 @@ public partial class EndOfWorldMainView
         yield return OpenPendingMilestone();
         yield return onFinishShowCallBack?.Invoke();
         if (config.IsIslandViewState)
+        {
+            yield return DoWaitForPlayer(config);
             yield return Services.Of<IFlowManager>().DoFlow(DescribeFlow(config));
+            yield return DoWaitForPlayer(config);
+        }
         while (IslandSelectorController.IsShowing)
             yield return null;
         IsShowFlowFinished = true;
@@ -72,9 +76,11 @@ public partial class EndOfWorldMainView
 
     private IEnumerator DoRelocateTreasure(IMoveableLevelMarker marker)
     {
-        if (!marker.ShouldMove || zuvsTreasureTargetNode == null)
+        if (!marker.ShouldMove || zuvsTreasureTargetNode is not { } target)
             yield break;
-        yield return DoWaitFor(manager.RelocateZuvsTreasureToNode(zuvsTreasureTargetNode));
+        // He jumps only while the player can see him.
+        for (var jump = manager.RelocateZuvsTreasureToNode(target); jump is { IsDone: false } && target.GetRectTransform().GameObject.ActiveInHierarchy;)
+            yield return null;
         marker.LevelMarkerMoved();
     }
 
@@ -86,9 +92,20 @@ public partial class EndOfWorldMainView
         pendingMilestoneNode = null;
     }
 
+    /// <summary>Nothing opens over what he looks at.</summary>
+    private IEnumerator DoWaitForPlayer(IEndOfWorldMainViewShowConfig config)
+    {
+        while (IsCoveredWhileOpening && !HasLeft(config))
+            yield return null;
+    }
+
+    private bool HasLeft(IEndOfWorldMainViewShowConfig config) => endOfWorldShowConfig != config || !IsShowing();
+
     /// <summary>By now the last game's mode is over, but its level is still known.</summary>
     private FlowConfig DescribeFlow(IEndOfWorldMainViewShowConfig config) => new FlowConfig.Builder()
         .GameObjectController(GameObject)
+        .IsCovered(() => IsCoveredWhileOpening)
+        .HasLeft(() => HasLeft(config))
         .MapDipsNotCanceled(PreventIslandViewFinalAction)
         .AfterLevelDipsNotCanceled(PreventIslandViewFinalAction)
         .ShouldShowMainDipsCheck1(config.ShouldShowMapLoadDips)

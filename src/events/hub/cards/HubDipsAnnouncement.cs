@@ -20,6 +20,10 @@ public class HubDipsAnnouncement : Component, IHubDipsAnnouncement
     [OptionalReference]
     public AnnouncementPanel? choice;
 
+    /// <summary>Pictures of those tasks.</summary>
+    [OptionalReference]
+    public Image[] tasks = [];
+
     private IHubOptInCardView? view;
     private IEventHubTicker? ticker;
     private Action<string>? onAnnouncementClicked;
@@ -51,6 +55,7 @@ public class HubDipsAnnouncement : Component, IHubDipsAnnouncement
                 AnnouncementPanel!.GameObject.SetActive(false);
                 choice.GameObject.SetActive(true);
                 AnnouncementPanel = choice;
+                ShowTasks(announcement);
             }
             AnnouncementPanel!.TryInitializePanelWithRetry(announcement, PlayersCampaign, null);
         }
@@ -87,6 +92,16 @@ public class HubDipsAnnouncement : Component, IHubDipsAnnouncement
     {
         StopListening();
         view = null;
+    }
+
+    private void ShowTasks(AnnouncementCfg announcement)
+    {
+        foreach (var (picture, button) in tasks.Zip(announcement.GetAnncButtonCfgs()))
+        {
+            Services.Of<IEventHubIconManager>().GetEventIcon(AnnouncementCfg.GetGoalIdFromButtonCommand(button?.btnActionCommand), out var icon, out _, out _);
+            if (icon.Exists())
+                picture.Sprite = icon;
+        }
     }
 
     private IEnumerator Bake(Sprite sprite)

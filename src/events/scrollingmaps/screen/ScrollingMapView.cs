@@ -45,6 +45,10 @@ public abstract partial class ScrollingMapView : FullScreenView, IStripScreen
 
     protected abstract bool ShouldUpdatePreviousState { get; }
 
+    /// <summary>While the map opens, the player has opened something over it, which would hear the back button first.</summary>
+    protected bool IsCoveredWhileOpening =>
+        VexoApplication.Instance is not { IsModalOrSpinner: false } application || !application.IsNextToHearBack(StayWhileOpening);
+
     protected override bool TrackUIScreenAnalytics => IsMapViewState;
 
     protected override bool ShouldTriggerShowDips => false;

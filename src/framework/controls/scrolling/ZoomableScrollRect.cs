@@ -1,6 +1,9 @@
 /// <summary>A scroll view whose content two fingers zoom. Beyond its limits it gives way a little, and springs back when they lift.</summary>
 public class ZoomableScrollRect : ScrollView, IPointerDownHandler, IPointerUpHandler
 {
+    /// <summary>A turn of the wheel does as much as fingers that part by so many pixels.</summary>
+    private const float WheelStep = 80;
+
     /// <summary>Scale for a pixel between the fingers, on a screen of the reference size.</summary>
     public float zoomVelocity = 0.001f;
     public float maxScale = 2;
@@ -101,6 +104,21 @@ public class ZoomableScrollRect : ScrollView, IPointerDownHandler, IPointerUpHan
         Remember(data);
     }
 
+    /// <summary>A mouse has no second finger: with Control held its wheel zooms, and what lies under the pointer stays there.</summary>
+    public override void OnScroll(PointerEvent data)
+    {
+        if (!Input.KeyHeld(Key.Control))
+        {
+            base.OnScroll(data);
+            return;
+        }
+        if (!IsActiveAndEnabled || !Content.Exists())
+            return;
+        ResetMovementType();
+        StopMovement();
+        ZoomAround(data.Position - Screen.Size / 2, data.Scroll.y * WheelStep);
+    }
+
     protected override void OnFirstStep()
     {
         resolutionRatio = Screen.Size.magnitude / referenceResolution.magnitude;
@@ -141,9 +159,13 @@ public class ZoomableScrollRect : ScrollView, IPointerDownHandler, IPointerUpHan
     {
         if (!Content.Exists())
             return;
-        var middle = (to + other) / 2 - Screen.Size / 2;
-        var before = Content.LocalScale.x;
-        Scale((to - other).magnitude - (from - other).magnitude);
+        ZoomAround((to + other) / 2 - Screen.Size / 2, (to - other).magnitude - (from - other).magnitude);
+    }
+
+    private void ZoomAround(Vector2 middle, float level)
+    {
+        var before = Content!.LocalScale.x;
+        Scale(level);
         var still = middle * before;
         Content.AnchoredPosition = still + (Content.AnchoredPosition - still) * (Content.LocalScale.x / before);
     }

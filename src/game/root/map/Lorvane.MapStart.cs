@@ -210,6 +210,9 @@ public partial class Lorvane
         endOfWorldManager.ShowMainView(EndOfWorldMainViewShowState.IslandView_Idle_No_Loading_Cloud, OnFinishedLoadingEndOfWorld,
             EndOfWorldShowViewSource.FromStartup);
         yield return WaitForEndOfWorldToLoad();
+        // A chest or a wheel that waited for him there takes as long as he likes.
+        while (_waitingForEndOfWorld && endOfWorldManager.IsIslandViewStateShowing())
+            yield return null;
         if (!_waitingForEndOfWorld)
             yield break;
         _waitingForEndOfWorld = false;

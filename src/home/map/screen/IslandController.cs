@@ -59,6 +59,10 @@ public partial class IslandController : ValidatedMonoBehaviourWithAssetRefs, ICo
     public static bool IsOnMap => Services.Of<IEndOfWorldManager>().IsIslandViewStateShowing()
         || CurrentController.OrNull()?.IsIdle() == true && LoadingClouds.Inst.OrNull() is not { IsAnimating: true };
 
+    /// <summary>An island, or what lies behind the last one, has come up, whatever lies over it now.</summary>
+    public static bool HasMapCome => CurrentController.OrNull()?.State is not (null or IslandControllerState.HIDE or IslandControllerState.SHOWING)
+        || Services.Of<IEndOfWorldManager>().IsIslandViewStateShowing();
+
     public IslandInfo? IslandInfo => m_IslandInfo ??= IslandManager.Inst.OrNull()?.TryGetIslandInfo(trackID, islandID);
 
     public IslandControllerState State { get; private set; } = IslandControllerState.HIDE;

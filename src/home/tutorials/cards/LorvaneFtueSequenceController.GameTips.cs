@@ -206,9 +206,9 @@ public partial class LorvaneFtueSequenceController
     }
 
     /// <summary>
-    /// The buttons for wild cards and undos wait for their tips, so that a player's first ones are the gifts. Who owns some, or is past the tips, has them at once.
+    /// The buttons for wild cards and undos wait for their tips, so that a player's first ones are the gifts. Who owns some, or has come so far without a tip, has them at once.
     /// </summary>
-    public static bool IsButtonKnown(RewardType type) => Owned(type) > 0 || Onboarding?.HasReachedTutorialLevelCap() != false
+    public static bool IsButtonKnown(RewardType type) => Owned(type) > 0 || Onboarding?.HasManagedWithoutTips() != false
         || !IsUnfinished(type == RewardType.WILD ? WILD_TUTORIAL_CATEGORY : UNDO_TUTORIAL_CATEGORY);
 
     private static int Owned(RewardType type) => StoreInventory.Inst.GetInventoryCountForRewardType(type);

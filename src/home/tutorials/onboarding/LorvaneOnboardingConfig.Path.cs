@@ -5,6 +5,7 @@ public partial class LorvaneOnboardingConfig
 {
     private const int MainTrack = PlayfieldDataDB.MAIN_TRACK_ID;
     private const int IntroIslandTrack = 7;
+    private const int LastLevelWithoutButtons = 11;
 
     private static NewOnboardingNetConfig Switches => Services.Of<INetConfigMgr>().GetConfiguration<NewOnboardingNetConfig>();
 
@@ -47,6 +48,9 @@ public partial class LorvaneOnboardingConfig
     public int GetCurrentTrackId() => CurrentIsland?.GetTrackID() ?? Lorvane.trackId;
 
     public bool HasReachedTutorialLevelCap() => UnlockedLevel > capLevelForEarlyTutorials;
+
+    /// <summary>The buttons that wait for their tips wait no longer.</summary>
+    public bool HasManagedWithoutTips() => UnlockedLevel > LastLevelWithoutButtons;
 
     public bool HasReachedVolcanoTutorialLevelCap() => UnlockedLevel > capLevelForVolcanoTutorial;
 

@@ -179,6 +179,7 @@ public partial class Lorvane
             cloudsCoro = UpdateMgr.Inst.StartSequence(DoStartLoadingCloudsAsync());
         else
             yield return CloseClouds();
+        yield return WaitForSeason();
         yield return ShouldLoadIntoEndOfWorld() ? UpdateMgr.Inst.StartSequence(PresentEndOfWorld()) : PresentIsland();
 
         if (LorvaneDeco.Inst.Exists())
@@ -193,6 +194,10 @@ public partial class Lorvane
         }
         firstStartAfterIntro = false;
     }
+
+    /// <summary>Who lives behind the last island isn't sent to it because the season's pictures begin to load only now.</summary>
+    private IEnumerator WaitForSeason() => WaitUntil(() => !endOfWorldManager.DidVistEndOfWorldLast() || !endOfWorldManager.IsEndOfMainWorldProgressReached()
+        || endOfWorldManager.GetCurrentSeason(false) == null || endOfWorldManager.IsSeasonAvailable(), CloudPatience);
 
     private IEnumerator CloseClouds()
     {

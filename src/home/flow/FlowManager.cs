@@ -21,6 +21,7 @@ public class FlowManager(FeatureUnlockMoment unlockMoment, LoginStreak loginStre
     public IEnumerator DoFlow(FlowConfig config)
     {
         _config = config;
+        HomeMap.Greet();
         if (config.ShouldDoStarRewardAnim)
             yield return starRewardAnimation.DoStep();
         yield return newDay.Greet();

@@ -35,14 +35,14 @@ public sealed class NewDay(LoginStreakController _loginStreak)
         (known, HasBegun) = (Today, true);
     }
 
-    /// <param name="back">The map's own answer to the back button. While somebody else would hear a press, the player looks at what lies over the map.</param>
-    public IEnumerator Await(VexoApplication.HardwareBackPressedHandler back, Func<bool> isThere, Func<bool> isFree, Action comeAgain)
+    /// <param name="isThere">Whether the map is still the same.</param>
+    public IEnumerator Await(Func<bool> isThere, Action comeAgain)
     {
         var isAsking = false;
         while (isThere())
         {
             yield return BetweenLooks;
-            if (Today == known || !isThere() || !isFree() || !IsNextToHear(back))
+            if (Today == known || !isThere() || !HomeMap.IsFree)
                 continue;
             if (_loginStreak.IsFromToday)
             {
@@ -56,7 +56,4 @@ public sealed class NewDay(LoginStreakController _loginStreak)
             _loginStreak.AskForToday(() => isAsking = false);
         }
     }
-
-    private static bool IsNextToHear(VexoApplication.HardwareBackPressedHandler back) =>
-        VexoApplication.Instance is { IsModalOrSpinner: false } application && application.IsNextToHearBack(back);
 }

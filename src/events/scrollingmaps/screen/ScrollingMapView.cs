@@ -19,6 +19,7 @@ public abstract partial class ScrollingMapView : FullScreenView, IStripScreen
 
     protected CoroutineHandle? movingPlayerMarker;
 
+    private CoroutineHandle? opening;
     private ILorvaneApp? app;
 
     public event Action? ViewInited;
@@ -45,9 +46,11 @@ public abstract partial class ScrollingMapView : FullScreenView, IStripScreen
 
     protected abstract bool ShouldUpdatePreviousState { get; }
 
-    /// <summary>While the map opens, the player has opened something over it, which would hear the back button first.</summary>
-    protected bool IsCoveredWhileOpening =>
-        VexoApplication.Instance is not { IsModalOrSpinner: false } application || !application.IsNextToHearBack(StayWhileOpening);
+    /// <summary>While the map opens, the player has opened something over it.</summary>
+    protected bool IsCoveredWhileOpening => !VexoApplication.IsOnTop(StayWhileOpening);
+
+    /// <summary>The map comes back from a screen that its opening waits for.</summary>
+    protected virtual bool GoesOnOpening => false;
 
     protected override bool TrackUIScreenAnalytics => IsMapViewState;
 
@@ -141,7 +144,8 @@ public abstract partial class ScrollingMapView : FullScreenView, IStripScreen
     protected override void OnDidFinishShow()
     {
         base.OnDidFinishShow();
-        UpdateMgr.Inst.StartSequence(GameObject, DoOpenWithoutLeaving());
+        if (!GoesOnOpening)
+            UpdateMgr.Inst.StartSequence(ref opening, GameObject, DoOpenWithoutLeaving());
     }
 
     protected override void OnDidStartHide()
@@ -156,6 +160,8 @@ public abstract partial class ScrollingMapView : FullScreenView, IStripScreen
 
     private IEnumerator DoOpenWithoutLeaving()
     {
+        // An opening that this one cut short has stopped listening.
+        AddEventForBackButton(StayWhileOpening);
         yield return new RunAfterCurrentCoroutine(_ => RemoveEventForBackButton());
         yield return DoOpen();
     }

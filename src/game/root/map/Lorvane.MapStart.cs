@@ -215,13 +215,10 @@ public partial class Lorvane
         endOfWorldManager.ShowMainView(EndOfWorldMainViewShowState.IslandView_Idle_No_Loading_Cloud, OnFinishedLoadingEndOfWorld,
             EndOfWorldShowViewSource.FromStartup);
         yield return WaitForEndOfWorldToLoad();
-        // A chest or a wheel that waited for him there takes as long as he likes.
-        while (_waitingForEndOfWorld && endOfWorldManager.IsIslandViewStateShowing())
-            yield return null;
-        if (!_waitingForEndOfWorld)
-            yield break;
         _waitingForEndOfWorld = false;
-        yield return PresentIsland();
+        // It may have come long ago: he looks at a chest that waited for him there as long as he likes, or has gone on to another screen.
+        if (Services.Of<IGameStateMachine>().GetState() == GameStateMachine.State.None)
+            yield return PresentIsland();
     }
 
     private static IEnumerator WaitForClouds(Func<LoadingClouds, bool> isMoving)

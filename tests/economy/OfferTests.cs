@@ -91,8 +91,8 @@ public sealed class OfferTests : IDisposable
         static DIPSCampaign Read(JsonObject row) => new()
         {
             campaignId = (string)row["campaignId"]!,
-            triggers = [.. row["triggers"]!.AsArray().Select(static trigger => Enum.Parse<DIPSTriggerType>((string)trigger!))],
-            levelTriggerConditions = [.. row["levelTriggerConditions"]!.AsArray().Select(static levels => new DIPSLevelTriggerCondition { maxLevel = (int?)levels!["maxLevel"] ?? 0 })],
+            triggers = [.. (row["triggers"] as JsonArray ?? []).Select(static trigger => Enum.Parse<DIPSTriggerType>((string)trigger!))],
+            levelTriggerConditions = [.. (row["levelTriggerConditions"] as JsonArray ?? []).Select(static levels => new DIPSLevelTriggerCondition { maxLevel = (int?)levels!["maxLevel"] ?? 0 })],
         };
     }
 

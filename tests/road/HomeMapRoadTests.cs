@@ -77,9 +77,12 @@ public sealed class HomeMapRoadTests : IDisposable
     [Fact]
     public void AMilestoneWithAWheelLeadsOnToTheNextLevel()
     {
+        using (RoadPlayer.Return(folder, clock))
+        {
+            WinUntil(19);
+            Services.Of<IEndOfWorldManager>().ReportRewardCollected(0);
+        }
         using var player = RoadPlayer.Return(folder, clock);
-        WinUntil(19);
-        Services.Of<IEndOfWorldManager>().ReportRewardCollected(0);
         player.WinNextLevel();
         GoOnUntil(player, "the wheel comes", static () => WheelV2MainView.Inst.Exists());
         GoOnUntil(player, "the wheel has gone", static () => !WheelV2MainView.Inst.Exists());

@@ -191,6 +191,36 @@ public sealed class EndOfWorldRoadTests : IDisposable
         player.AssertContent();
     }
 
+    [Fact]
+    public void ALevelThatIsTouchedWhileTheMapOpensBeginsAfterwards()
+    {
+        RoadPlayer.Reach(Server.Islands.LevelBehindAll, folder, 3, clock: clock);
+        using var player = new RoadPlayer(folder, 3, clock: clock);
+        player.StepUntil("the level can be touched", () => Level() != null);
+        Assert.False(Sole<EndOfWorldMainView>.Inst!.IsShowFlowFinished);
+        player.Click(Level()!);
+        player.StepUntil("it can begin", static () => RoadPlayer.IsBeforeLevel);
+        player.AssertContent();
+
+        Jorn.V1_1.BetterButton? Level() => Sole<EndOfWorldMainView>.Inst?.CurrentProgressNode is { } node
+            ? player.Buttons().FirstOrDefault(button => button.Transform.IsChildOf(node.GetRectTransform())) : null;
+    }
+
+    /// <summary>The program was open for weeks, and hasn't heard yet which season runs now.</summary>
+    [Fact]
+    public void TheNextSeasonIsAskedForWhenItIsWanted()
+    {
+        clock.Now = new DateTimeOffset(2027, 1, 7, 20, 0, 0, TimeSpan.Zero);
+        using var player = ComeToTheNight();
+        var season = Way.CurrentSeasonId;
+        clock.Pass(TimeSpan.FromDays(27));
+        player.Click("content/button");
+        player.StepUntil("the next season begins", () => IsThere && Way.CurrentSeasonId != season && RoadPlayer.IsOnMap);
+        player.Step(120);
+        Assert.False(AnnouncementController.Inst!.IsShowing());
+        player.AssertContent();
+    }
+
     /// <summary>The map is just going when it has to come back.</summary>
     [Fact]
     public void WhoLeavesALevelAtOnceFindsTheMap()

@@ -769,13 +769,15 @@ internal sealed partial class RoadPlayer : IDisposable
     public static void Reach(int next, string folder, int seed, HeadlessWindow? window = null, TimeProvider? clock = null, bool takesGift = true, bool knowsAnimals = true,
         bool remembersPlace = true)
     {
+        if (Environment.GetEnvironmentVariable("ENDLESS") == "1" && next >= 20)
+            next = Server.Islands.LevelBehindAll;
         using var visit = new RoadPlayer(folder, seed, window, clock);
         visit.StepUntil("the game stands", static () => CanPlay || IsOnMap);
         var player = PlayerData.GetPlayerData();
         for (var level = 0; level < next - 1; level++)
             player.UpdateLevelProgress(PlayfieldDataDB.MAIN_TRACK_ID, level, true, level % 2 == 0, level % 3 == 0, true);
         player.SyncLocalLevelData();
-        Lorvane.Inst!.LastPlayedLevel = next;
+        Lorvane.Inst!.LastPlayedLevel = Math.Min(next, Server.Islands.LastLevel);
         player.NO_ANALYTIC_ChangeCoins(Purse, true, false, false);
         if (knowsAnimals)
             Keeper.SkipLessons();

@@ -28,6 +28,9 @@ public class FlowManager(FeatureUnlockMoment unlockMoment, LoginStreak loginStre
         var blocksOffers = Step.Ask(newOnboardingIslandShowFtue.ShouldBlockDipsForNewOnboardingIntroIsland);
         Step.Do(predeterminedGame.CheckAndResetFirstUserSessionWinRateStates);
         Step.Do(updateFriendReferral.UpdateSelfData);
+        yield return DoWaitForPlayer(config);
+        if (config.HasLeft())
+            yield break;
 
         var unlockedSanctuaryMoment = false;
         var tutorial = NewOnboardingIslandShowFtue.IslandTutorialType.NONE;

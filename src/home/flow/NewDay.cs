@@ -15,13 +15,13 @@ public sealed class NewDay(LoginStreakController _loginStreak)
     private static (DateTime, DateTime) Today =>
         (CurrentTime.Now().ToLocalTime().Date, TimeUtils.ConvertToPacificTime(CurrentTime.Now()).Date);
 
-    /// <summary>It has, since the player saw a map last, and its gift is known.</summary>
+    /// <summary>It has, since the player saw a map last, or he has just come. What introduces itself then doesn't take the gift's place.</summary>
     public bool HasBegun { get; private set; }
 
     /// <summary>A map comes up. Who comes from a game that began the day before finds the gift at once, if the server tells of it in time.</summary>
     public IEnumerator Greet()
     {
-        HasBegun = false;
+        HasBegun = known == null;
         known ??= Today;
         if (Today == known)
             yield break;

@@ -21,6 +21,7 @@ public abstract partial class ScrollingMapView : FullScreenView, IStripScreen
 
     private CoroutineHandle? opening;
     private ILorvaneApp? app;
+    private IStripNode? touched;
 
     public event Action? ViewInited;
 
@@ -63,6 +64,8 @@ public abstract partial class ScrollingMapView : FullScreenView, IStripScreen
     public void SetCurrentProgressNode(IStripNode node) => CurrentProgressNode = node;
 
     public abstract CoroutineHandle? LevelNodeClicked(IStripNode node);
+
+    public void KeepTouch(IStripNode node) => touched = node;
 
     /// <summary>The marker is on its way to where it has to go.</summary>
     public void PlayerMarkerJumped() => PlayerLevelMarker?.LevelMarkerMoved();
@@ -117,7 +120,7 @@ public abstract partial class ScrollingMapView : FullScreenView, IStripScreen
     /// <summary>A panel that is on already only begins anew.</summary>
     protected void ShowPanel()
     {
-        IsShowFlowFinished = false;
+        (IsShowFlowFinished, touched) = (false, null);
         if (!IsAlreadyIdle)
         {
             WaitShow();
@@ -164,6 +167,8 @@ public abstract partial class ScrollingMapView : FullScreenView, IStripScreen
         AddEventForBackButton(StayWhileOpening);
         yield return new RunAfterCurrentCoroutine(_ => RemoveEventForBackButton());
         yield return DoOpen();
+        if (IsShowFlowFinished && !IsCoveredWhileOpening)
+            touched?.OnClick();
     }
 
     /// <summary>What opens over the map meanwhile hears the back button first.</summary>

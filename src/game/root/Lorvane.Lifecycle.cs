@@ -184,7 +184,7 @@ public partial class Lorvane
 
     private static IEnumerator DoRestartOnMap()
     {
-        while (!IslandController.IsOnMap)
+        while (!HomeMap.HasCome)
             yield return null;
         RestartApp();
     }

@@ -24,7 +24,7 @@ internal sealed class Player(string uuid, string hashedUuid, string deviceId)
         "clubMVPPlayerData", "clubSeasonalEventMvpPlayerData", "totalZudizazStarsEarned", "isPlayerCurrentlyInClubState",
     ];
 
-    internal const int LevelsPerIsland = 15;
+    internal const int LevelsPerIsland = 15, Levels = 16 * LevelsPerIsland;
 
     private const string MainTrack = "0";
 

@@ -45,7 +45,7 @@ public sealed class EndOfWorldSeasonTests : IDisposable
         var rivals = game.Get($"generic_leaderboard/player/ranks?tuid={owner}&eventId={Season}")["rankings"]!.AsArray().Select(static one => (string)one!["tuid"]!);
         var profiles = rivals.Where(one => one != owner).Select(one => game.Get($"player/v1?paramType=uuid&paramValue={one}")[0]!).ToList();
         Assert.Equal(49, profiles.Count);
-        Assert.All(profiles, static one => Assert.True((int)one["totalZudizazStarsEarned"]! > 0 && FirstStars(one) == 16 * 15));
+        Assert.All(profiles, static one => Assert.True((int)one["totalZudizazStarsEarned"]! > 0 && FirstStars(one) == Islands.LastLevel));
 
         static int FirstStars(JsonNode profile)
         {

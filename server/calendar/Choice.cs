@@ -33,6 +33,7 @@ public sealed class Choice : HubEvent
             button_one_id = "choice-wins", button_one_param = id + "wins", button_two_id = "choice-" + second.What, button_two_param = id + second.What,
             button_three_id = "choice-" + third.What, button_three_param = id + third.What,
         });
+        if (HighestLevel(occasion) > 0) TellInInbox(occasion, sheet, "news", "event_choice_title", "event_choice_words", "hub/choice");
         Task(new("wins", "winnerWInner", "WIN_GAMES", 8), "coins_600");
         Task(second, "wild_1");
         Task(third, "WoodBox");

@@ -21,6 +21,7 @@ public sealed class Hunt : HubEvent
             title = "event_hunt_title", content = "event_hunt_words", callForActionText = "event_join",
             btnCommand = $"EventHubMessenger.TriggerEventHubQuestFromLiveops(\"{questId}\")",
         });
+        TellInInbox(occasion, sheet, "news", "event_hunt_title", "event_hunt_words", "hub/parrot");
         Quest(occasion, sheet, "eventQuestHubConfigs", questId, "parrot", "feathers", "COLLECT_SCAVENGER", 20, "GoldBox",
             new { isScavengerHunt = true, scavengerHuntTarget = "feather", scavengerHuntTargetMinPerLevel = 1, scavengerHuntTargetMaxPerLevel = 3 });
     }

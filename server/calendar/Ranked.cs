@@ -45,6 +45,7 @@ public sealed class Ranked : HubEvent
             title = "event_ranked_title", content = $"event_ranked_words_{counted}", callForActionText = "event_join",
             btnCommand = $"EventHubMessenger.TriggerEventHubQuestFromLiveops(\"{id}\")",
         });
+        TellInInbox(occasion, sheet, "news", "event_ranked_title", $"event_ranked_words_{counted}", "hub/flag");
         Quest(occasion, sheet, "rankedEventQuestConfigs", id, counted, counted, CountsHearts(occasion) ? "COLLECT_HEARTS" : "WIN_GAMES", OutOfReach, Bands[0].Reward,
             new { isRanked = true, questCategory = "greatRace", descStrId = $"event_ranked_task_{counted}" }, new { priority = First, qualifierImageUrl = "content:hub/flag" });
         Goal(occasion, sheet, id + "_qualifier", "wins", "WIN_GAMES", 3, "coins_200", new { descStrId = "event_ranked_start", infoBubbleTitle = "event_ranked_qualifier", infoBubbleDesc = $"event_ranked_{counted}" });

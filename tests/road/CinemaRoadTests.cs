@@ -22,7 +22,7 @@ public sealed class CinemaRoadTests : IDisposable
     [Fact]
     public void EachDayHasItsFilms()
     {
-        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(Level), folder, 3, clock: clock);
         using (var player = Enter())
         {
             Assert.All(Enum.GetValues<AdVideo.GamePlacement>().Where(AdVideo.Inst.IsAdPlacementEnabled),
@@ -57,7 +57,7 @@ public sealed class CinemaRoadTests : IDisposable
     [Fact]
     public void WhoLeavesThePanelBeforeTheFilmIsPaidToo()
     {
-        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(Level), folder, 3, clock: clock);
         using var player = Enter();
         var coins = RoadPlayer.Coins;
         player.Click(Cinema);
@@ -74,7 +74,7 @@ public sealed class CinemaRoadTests : IDisposable
     [Fact]
     public void AFilmThatCannotBeShownSaysSoAtOnce()
     {
-        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(Level), folder, 3, clock: clock);
         using var player = Enter();
         FilmNetwork.Trouble = FilmTrouble.FailsToShow;
         Refuse(player);
@@ -87,7 +87,7 @@ public sealed class CinemaRoadTests : IDisposable
     [Fact]
     public void APrizeWithoutAnAmountTakesNothing()
     {
-        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(Level), folder, 3, clock: clock);
         using var player = Enter();
         var (ads, coins) = (LorvaneGlobals.Inst!.adsCfg!, RoadPlayer.Coins);
         ads.freeCoinsAwardingMathModelConfig.enabled = false;
@@ -108,7 +108,7 @@ public sealed class CinemaRoadTests : IDisposable
     [InlineData(2, 0)]
     public void WhoseProgramEndsIsPaidOnce(int moment, int most)
     {
-        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(Level), folder, 3, clock: clock);
         long coins;
         using (var player = Enter())
         {

@@ -56,7 +56,8 @@ public abstract class HubEvent : Happening
         object? moreOfGoal = null, object? moreOfPlace = null)
     {
         Goal(occasion, sheet, questId, demand, target, reward, moreOfGoal ?? new { });
-        sheet.Add(Hub, $"{list}[questId]", Together(new { questId, priority = 10, progressImageUrl = demand.Picture }, moreOfPlace ?? new { }));
+        sheet.Add(Hub, $"{list}[questId]",
+            Together(new { questId, priority = 10, progressImageUrl = demand.Picture, questChain = Voyage.Of(occasion) }, moreOfPlace ?? new { }));
     }
 
     protected void Goal(Occasion occasion, Sheet sheet, string id, Demand demand, int target, string reward, object more)
@@ -65,7 +66,7 @@ public abstract class HubEvent : Happening
         sheet.Add("goalDb", "specialEventGoals[id]", Together(new
         {
             id, slotId = "special_event_slot", requiresOptIn = true, activationWeight = 0, maxCompletions = 1, progressType = demand.Progress, target, rewardId = reward,
-            questCategory = demand.Category, titleStrId = demand.Title, infoBubbleTitle = Title,
+            questCategory = demand.Category, questChain = Voyage.Of(occasion), titleStrId = demand.Title, infoBubbleTitle = Title,
             startYear = first.Year, startMonth = first.Month, startDay = first.Day, endYear = last.Year, endMonth = last.Month, endDay = last.Day,
         }, more));
     }

@@ -27,8 +27,9 @@ public class Steps : HubEvent
             content = "event_steps_words", callForActionText = "event_join",
             btnCommand = $"EventHubMessenger.TriggerEventHubQuestFromLiveops(\"{id}a\")",
         });
-        Step("a", first, 4, "coins_200", new { });
-        Step("b", second, 5, "MagicEye", second == Demand.Feathers ? Hunt.Places : new { });
+        // For a voyage, only the last one counts.
+        Step("a", first, 4, "coins_200", new { questChain = "" });
+        Step("b", second, 5, "MagicEye", second == Demand.Feathers ? Hunt.Places : new { questChain = "" });
         Step("c", Demand.Wins, 6, "WoodBox", new { });
 
         void Step(string which, Demand task, int games, string reward, object more) =>

@@ -16,7 +16,8 @@ public sealed class BossTrack : Happening
         var scenery = Week.Of(occasion.Start).Turn(Sceneries);
         sheet.Add("vidoruvurevConfigDb", "events[eventId]", new
         {
-            eventId = occasion.Id, startTimePST = occasion.StartText, endTimePST = occasion.EndText, generalId = scenery, finalRewardId = "GoldBox", minLevelReq = FromLevel,
+            eventId = occasion.Id, startTimePST = occasion.StartText, endTimePST = occasion.EndText, generalId = scenery,
+            finalRewardId = "GoldBox", minLevelReq = FromLevel,
         });
         new News("vidoruvurev_title", $"vidoruvurev_intro_subtitle_{scenery}", scenery == "ice" ? "bosstrack/octopus-jeers" : "bosstrack/pig-jeers", FromLevel,
             "VidoruvurevHudButtonView.OpenMainScreenFromLiveOps()", "VidoruvurevMainUIEntranceFlow.IS_DIPS_ELIGIBLE_TO_SHOW()").Tell(occasion, sheet);

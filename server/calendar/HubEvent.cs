@@ -40,8 +40,10 @@ public abstract class HubEvent : Happening
             levelTriggerConditions = LowestLevel > 0 || HighestLevel(occasion) > 0
                 ? new[] { new { trackId = 0, minLevel = LowestLevel, maxLevel = HighestLevel(occasion) } } : [],
         });
-        sheet.Add("announcementCfgCollection", "announcements[id]",
-            Together(new { id, title = Title, timerEndDate = occasion.EndText, isShowTitle = true, isShowContent = true, isShowButton = true, isShowTimer = true }, announcement));
+        sheet.Add("announcementCfgCollection", "announcements[id]", Together(new
+        {
+            id, title = Title, timerEndDate = occasion.EndText, isShowTitle = true, isShowContent = true, isShowButton = true, isShowTimer = true,
+        }, announcement));
     }
 
     protected static void Offer(Occasion occasion, Sheet sheet, string list, object more)
@@ -65,8 +67,8 @@ public abstract class HubEvent : Happening
         var (first, last) = (Week.ToPacific(occasion.Start), Week.ToPacific(occasion.End.AddSeconds(-1)));
         sheet.Add("goalDb", "specialEventGoals[id]", Together(new
         {
-            id, slotId = "special_event_slot", requiresOptIn = true, activationWeight = 0, maxCompletions = 1, progressType = demand.Progress, target, rewardId = reward,
-            questCategory = demand.Category, questChain = Voyage.Of(occasion), titleStrId = demand.Title, infoBubbleTitle = Title,
+            id, slotId = "special_event_slot", requiresOptIn = true, activationWeight = 0, maxCompletions = 1, target, rewardId = reward,
+            progressType = demand.Progress, questCategory = demand.Category, questChain = Voyage.Of(occasion), titleStrId = demand.Title, infoBubbleTitle = Title,
             startYear = first.Year, startMonth = first.Month, startDay = first.Day, endYear = last.Year, endMonth = last.Month, endDay = last.Day,
         }, more));
     }

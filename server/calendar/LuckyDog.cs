@@ -3,9 +3,6 @@ namespace Server;
 /// <summary>Every fourth weekend the treasure dog finds everything twice.</summary>
 public sealed class LuckyDog : Happening
 {
-    /// <summary>Behind it nobody digs.</summary>
-    private const int LastOfIslands = 240;
-
     public override string Kind => "luckydog";
     public override TimeSpan Stays => TimeSpan.Zero;
 
@@ -17,6 +14,7 @@ public sealed class LuckyDog : Happening
         {
             Zuv2xRewardsActive = true, Zuv2xEndDate = occasion.EndText,
         });
-        new News("ftue_lucky_zuv_title", "lucky_zuv_msg", "hub/dog", News.FirstLevel, "true", LastLevel: LastOfIslands).Tell(occasion, sheet);
+        // Behind the last island nobody digs.
+        new News("ftue_lucky_zuv_title", "lucky_zuv_msg", "hub/dog", News.FirstLevel, "true", LastLevel: Islands.LastLevel).Tell(occasion, sheet);
     }
 }

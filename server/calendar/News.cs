@@ -30,7 +30,8 @@ internal sealed record News(string Title, string Words, string Picture, int From
         {
             campaignId = id, campaignGroup = Group, goal = Group, triggers = new[] { "ISLAND_MAP_LOAD", "END_OF_WORLD_MAP_LOAD" }, maxNumActivations = 1,
             priority = AfterOffers + (occasion.End - occasion.Start).Days, validFrom = occasion.StartText, validTo = occasion.EndText,
-            levelTriggerConditions = new[] { new { minLevel = FromLevel, maxLevel = LastLevel } }, customEligibilityCodeCheck = Condition, popupType = "ANNOUNCEMENT", popupId = id,
+            levelTriggerConditions = new[] { new { minLevel = FromLevel, maxLevel = LastLevel } }, customEligibilityCodeCheck = Condition,
+            popupType = "ANNOUNCEMENT", popupId = id,
         });
         sheet.Add("announcementCfgCollection", "announcements[id]", new
         {

@@ -8,10 +8,10 @@ public sealed class Powers : NewLevelsEvent
     /// <summary>For each win in a row one more. The rows take turns.</summary>
     private static readonly string[][] Cards =
     [
-        ["streak_red", "streak_black", "streak_split", "streak_wild", "streak_volcano"],
-        ["streak_extra", "streak_black", "streak_blossom", "streak_wild", "streak_volcano"],
         ["streak_red", "streak_boomerang", "streak_split", "streak_golden", "streak_volcano"],
         ["streak_extra", "streak_kangaroo", "streak_blossom", "streak_golden", "streak_volcano"],
+        ["streak_red", "streak_black", "streak_split", "streak_wild", "streak_volcano"],
+        ["streak_extra", "streak_black", "streak_blossom", "streak_wild", "streak_volcano"],
     ];
 
     public override string Kind => "powers";

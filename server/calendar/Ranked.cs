@@ -45,7 +45,8 @@ public sealed class Ranked : HubEvent
             btnCommand = $"EventHubMessenger.TriggerEventHubQuestFromLiveops(\"{id}\")",
         });
         Quest(occasion, sheet, "rankedEventQuestConfigs", id, counted, OutOfReach, Bands[0].Reward,
-            new { isRanked = true, questCategory = "greatRace", descStrId = $"event_ranked_task_{counted.Name}" }, new { priority = First, qualifierImageUrl = "content:hub/flag" });
+            new { isRanked = true, questCategory = "greatRace", descStrId = $"event_ranked_task_{counted.Name}" },
+            new { priority = First, qualifierImageUrl = "content:hub/flag" });
         Goal(occasion, sheet, id + "_qualifier", Demand.Wins, 3, "coins_200",
             new { descStrId = "event_ranked_start", infoBubbleTitle = "event_ranked_qualifier", infoBubbleDesc = $"event_ranked_{counted.Name}" });
         sheet.Add("rankedEventsConfig", "rankedEventsCalendar[id]", new { id, rewardId = Prizes });
@@ -56,6 +57,7 @@ public sealed class Ranked : HubEvent
     private static Demand Counted(Occasion occasion)
     {
         var week = Week.Of(occasion.Start);
-        return week.Letter == 'A' ? week.Turn([Demand.Wins, Demand.RedStars]) : new[] { Demand.Drawn(week, 4), Demand.Drawn(week, 5) }.First(static one => one != Demand.Coins);
+        return week.Letter == 'A' ? week.Turn([Demand.Wins, Demand.RedStars])
+            : new[] { Demand.Drawn(week, 4), Demand.Drawn(week, 5) }.First(static one => one != Demand.Coins);
     }
 }

@@ -20,14 +20,15 @@ public sealed class Voyage : Happening
         sheet.Add("dipsCfg", "activeCampaignIds[]", id);
         sheet.Add("dipsCfg", "campaigns[campaignId]", new
         {
-            campaignId = id, goal = "gift", triggers = new[] { "ISLAND_MAP_LOAD", "END_OF_WORLD_MAP_LOAD", "EVENT_CENTER_MAIN_UI_CLOSE" }, priority = 10, maxButtonClicks = 1,
-            validFrom = occasion.StartText, validTo = end, customEligibilityCodeCheck = $"QuestChainTracker.GetScoreForLiveops(\"{id}\") >= {Stops}",
+            campaignId = id, goal = "gift", triggers = new[] { "ISLAND_MAP_LOAD", "END_OF_WORLD_MAP_LOAD", "EVENT_CENTER_MAIN_UI_CLOSE" },
+            priority = 10, maxButtonClicks = 1, validFrom = occasion.StartText, validTo = end,
+            customEligibilityCodeCheck = $"QuestChainTracker.GetScoreForLiveops(\"{id}\") >= {Stops}",
             popupType = "ANNOUNCEMENT", popupId = id,
         });
         sheet.Add("announcementCfgCollection", "announcements[id]", new
         {
-            id, templateId = "EVENT_BEGINS", title = "voyage_title", content = "voyage_done", bgImgUrl = "content:hub/voyage", callForActionText = "collect", rewardId = "rw_GoldBox",
-            timerEndDate = end, isShowTitle = true, isShowContent = true, isShowButton = true, isHideExitButton = true,
+            id, templateId = "EVENT_BEGINS", title = "voyage_title", content = "voyage_done", bgImgUrl = "content:hub/voyage", callForActionText = "collect",
+            rewardId = "rw_GoldBox", timerEndDate = end, isShowTitle = true, isShowContent = true, isShowButton = true, isHideExitButton = true,
         });
     }
 }

@@ -106,7 +106,8 @@ internal sealed class Gifts
     public static float OfStars(float stars, int day, int level, Pockets pockets)
     {
         var isFeast = EventCalendar.Running(StarFeast.KindName, FirstDay.AddDays(day)) != null;
-        var chest = Array.Find(StarRewardsDBCfg.Inst!.starRewards, one => one.targetStarCount > 0 && StarRewardsDBCfg.IsStarRewardOfTypeDefault(one) != isFeast && level >= one.minLevelNum && (one.maxLevelNum < 1 || level <= one.maxLevelNum));
+        var chest = Array.Find(StarRewardsDBCfg.Inst!.starRewards, one => one.targetStarCount > 0
+            && StarRewardsDBCfg.IsStarRewardOfTypeDefault(one) != isFeast && level >= one.minLevelNum && (one.maxLevelNum < 1 || level <= one.maxLevelNum));
         if (chest == null || stars < chest.targetStarCount)
             return stars;
         pockets.Open(chest.giftBoxIds[0]);

@@ -37,9 +37,9 @@ public sealed class Chain : HubEvent
             badgeIconImageUrl = "content:chain/badge", collectionBadgeSeedImageUrl = "content:chain/seed",
             collectionBadgeImageUrls = Array.ConvertAll([1, 2, 3, 4, 5], static flower => $"content:chain/flower-{flower}"),
         });
-        Invite(occasion, sheet, new { title = "event_chain_title", content = "event_chain_words" });
+        Invite(occasion, sheet, new { content = "event_chain_words" });
         foreach (var (text, condition) in News)
-            TellInInbox(occasion, sheet, text, "event_chain_title", $"event_chain_{text}", "chain/badge", $"ChainedEventsCardController.ELIGIBLE_FOR_INBOX_MESSAGE_{condition}");
+            TellInInbox(occasion, sheet, text, $"event_chain_{text}", "chain/badge", $"ChainedEventsCardController.ELIGIBLE_FOR_INBOX_MESSAGE_{condition}");
     }
 }
 
@@ -60,9 +60,9 @@ public sealed class Treasures : HubEvent
         Offer(occasion, sheet, "pickYourEventConfigs", new { });
         Invite(occasion, sheet, new
         {
-            title = "event_dog_title", content = "event_dog_words", callForActionText = "event_join",
+            content = "event_dog_words", callForActionText = "event_join",
             btnCommand = $"EventHubMessenger.TriggerEventHubQuestFromLiveops(\"{questId}\")",
         });
-        Quest(occasion, sheet, "eventQuestHubConfigs", questId, "steps-3", "treasures", "CATCH_ZUV", 2, "WoodBox", new { questCategory = "zuvsPlayDay" });
+        Quest(occasion, sheet, "eventQuestHubConfigs", questId, Demand.Treasures, Demand.Treasures.In(Games), "WoodBox");
     }
 }

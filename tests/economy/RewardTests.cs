@@ -103,7 +103,7 @@ public sealed class RewardTests : IDisposable
             .Select(static one => new RewardItem { rewardType = one.rewardType, rewardSubtype = one.rewardSubtype, amount = 2 })
             .SelectMany(static one => new[] { one.DisplayText(true, false), one.DisplayText(true, false, isTMProText: true) });
         var named = texts.SelectMany(static text => System.Text.RegularExpressions.Regex.Matches(text, @"(?:\[\[|sprite name="")(\w+)")).Select(static match => match.Groups[1].Value);
-        Assert.Empty(named.Distinct().Where(name => !pictures.Contains(name)));
+        Assert.Empty(named.Except(pictures));
     }
 
     private static RewardBaseCfg Plain(string id, RewardType type) => new() { id = id, rewardType = type };

@@ -52,7 +52,7 @@ public sealed class MainTrackTests : IDisposable
         {
             Chance.Seed(level.LevelNum);
             var setting = config.GetSettingsForLevel(new LevelSettingInputs(level.TrackId, level.LevelNum, failures, false));
-            var board = new SimulatedPlayfield(new LevelBoard(level, level.stockCardCount, Surroundings.PowerOf(level.LevelNum)),
+            var board = new SimulatedPlayfield(new LevelBoard(level, level.stockCardCount, Surroundings.PowerOf(level)),
                 static game => new AveragePlayer(game), game => new WeightedCardDealer(game, setting), null, forPredeterminingGame: false);
             board.SimulateGames(100, false);
             return board.ApproximatedWinRate;

@@ -9,6 +9,9 @@ internal sealed class PeopleAlbums(string? tables)
 
     private const double YearsToFill = 6;
 
+    /// <summary>Those of the second world count on from here.</summary>
+    private const int FirstWorldIslands = 16;
+
     private static readonly DateTimeOffset Opened = new(2024, 1, 1, 0, 0, 0, TimeSpan.Zero);
 
     /// <summary>The lists of the game's table, and its records of what stands in them.</summary>
@@ -62,7 +65,9 @@ internal sealed class PeopleAlbums(string? tables)
     private static Goal Describe((string Record, JsonNode Row) goal, double effort)
     {
         var isGold = (bool?)goal.Row["goldVersion"] == true;
-        return new Goal((string)goal.Row["id"]!, goal.Record, (string)goal.Row["imageId"]!, (int?)goal.Row["islandId"] ?? 0, isGold, isGold ? (1 + effort) / 2 : effort);
+        var island = (int?)goal.Row["islandId"] ?? 0;
+        if ((int?)goal.Row["trackId"] > 0) island += FirstWorldIslands;
+        return new Goal((string)goal.Row["id"]!, goal.Record, (string)goal.Row["imageId"]!, island, isGold, isGold ? (1 + effort) / 2 : effort);
     }
 
     /// <param name="Island">0 for those that are won anywhere.</param>

@@ -12,7 +12,7 @@ internal sealed class GameTables : IDisposable
         GameContent.Open();
         new GameObject("Globals").AddComponent<LorvaneGlobals>();
         var database = LorvaneGlobals.Inst!.playfieldDataDB!;
-        Levels = [.. Route.Tracks.SelectMany(track => database.GetTrack(track)!.playfieldDatas)];
+        Levels = [.. Journey.Tracks.SelectMany(track => database.GetTrack(track)!.playfieldDatas)];
     }
 
     /// <summary>Those of the map, from both worlds.</summary>

@@ -47,7 +47,7 @@ internal static class LevelCommand
     {
         var (from, to) = Numbers(arguments, "expert");
         using var tables = new GameTables(place);
-        int[] models = [.. Enumerable.Range(FirstModel, Route.FirstWorldLevels - FirstModel + 1)
+        int[] models = [.. Enumerable.Range(FirstModel, Journey.FirstWorldLevels - FirstModel + 1)
             .Where(static number => Surroundings.PowerOf(number) == IslandPower.None)];
         Crew.ForEach(Enumerable.Range(from, to - from + 1), number =>
         {
@@ -90,7 +90,7 @@ internal static class LevelCommand
         using var tables = new GameTables(place);
         Crew.ForEach(tables.Levels[(from - 1)..Math.Min(to, tables.Levels.Length)], level =>
         {
-            var number = Route.NumberOf(level);
+            var number = Journey.NumberOf(level);
             Chance.Seed(number);
             if (!LevelTuner.Fits(level, Difficulty.WinRate(number)))
                 LevelTuner.Tune(level, Difficulty.WinRate(number));
@@ -122,7 +122,7 @@ internal static class LevelCommand
 
     private static string Describe(PlayfieldData level)
     {
-        var (won, wanted) = (level.levelDifficulty.winRate, Difficulty.WinRate(Route.NumberOf(level)));
+        var (won, wanted) = (level.levelDifficulty.winRate, Difficulty.WinRate(Journey.NumberOf(level)));
         return $"{level.Name}: {level.cardData.Length} cards, stock {level.stockCardCount}, won {won:P0}, pays {level.actualMargin:P0}"
             + (Math.Abs(won - wanted) > LevelTuner.Tolerance ? $", but {wanted:P0} should be won" : "");
     }

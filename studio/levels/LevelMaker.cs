@@ -26,7 +26,7 @@ internal static class LevelMaker
             var figure = figures[(number + 2 * round) % figures.Length];
             if (LayoutMaker.Make(figure, fewestCards - round, fewestCards - round + Leeway) is not { } layout)
                 continue;
-            var level = new PlayfieldData { Name = Route.NameOf(number), cardData = layout };
+            var level = new PlayfieldData { Name = Journey.NameOf(number), cardData = layout };
             if (addSpecials(level) && FlawOf(level, number) is var flaw && flaw < best.Flaw)
                 best = (level, flaw);
         }

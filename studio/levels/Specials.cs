@@ -100,10 +100,10 @@ internal static class Specials
 
     /// <summary>Whether the first star of a level asks for cards of this kind alone: in the second world, where several of them lie.</summary>
     public static bool IsGoal(PlayfieldData level, CardType kind) =>
-        Route.NumberOf(level) > Route.FirstWorldLevels && level.cardData.Count(slot => slot.cardType == kind) > 1;
+        Journey.NumberOf(level) > Journey.FirstWorldLevels && level.cardData.Count(slot => slot.cardType == kind) > 1;
 
     private static int PairsAt(int number, Special special) =>
-        number > Route.FirstWorldLevels && special.PairsAsGoal > 0 ? special.PairsAsGoal : Math.Min(special.Pairs, 1 + (number - special.First) / LevelsForAnotherPair);
+        number > Journey.FirstWorldLevels && special.PairsAsGoal > 0 ? special.PairsAsGoal : Math.Min(special.Pairs, 1 + (number - special.First) / LevelsForAnotherPair);
 
     /// <summary>The kinds that a level of its island has: in turn, so that neighbours differ.</summary>
     private static IEnumerable<Special> CompanyOf(int number)

@@ -20,11 +20,11 @@ internal static class Surroundings
     private static readonly (Card.CardType Goal, string? Payouts)[] Goals =
         [(Card.CardType.MokuGolden, "scoring/largest-mokus"), (Card.CardType.HazardShark, "scoring/largest-sharks")];
 
-    public static IslandPower PowerOf(PlayfieldData level) => PowerOf(Route.NumberOf(level));
+    public static IslandPower PowerOf(PlayfieldData level) => PowerOf(Journey.NumberOf(level));
 
     public static IslandPower PowerOf(int number)
     {
-        var (track, level) = Route.PlaceOf(number);
+        var (track, level) = Journey.PlaceOf(number);
         var island = Island.IndexOf(level) + 1;
         return HoldCardConfig.Inst?.IsHoldCardEnabled(track, island, false) == true ? IslandPower.HoldCard
             : DoubleWasteConfig.Inst?.IsDoubleWasteEnabled(track, island, false) == true ? IslandPower.DoubleWaste
@@ -39,10 +39,13 @@ internal static class Surroundings
     /// <summary>The day passes on the way over an island. The chest of free coins pays for a game anywhere.</summary>
     public static void Set(PlayfieldData level)
     {
-        var number = Route.NumberOf(level);
+        var number = Journey.NumberOf(level);
         var island = Island.IndexOf(number);
         level.decoId = Island.All[island].Scenery;
         level.timeOfDay = (TimeOfDay)((number - 1) % Island.Levels * 3 / Island.Levels);
+        // Every second level of the second world has its tune, the others have those of the day.
+        if (Island.All[island].Track != PlayfieldDataDB.MAIN_TRACK_ID && number % 2 == 1)
+            level.musicNames = ["Music_skies"];
         level.entryCost = Math.Min(FirstCost + MoreForEachIsland * island, PlayfieldData.DefaultDefaultEntryCost);
         level.timeStarRequirement = (int)MathF.Round((level.cardData.Length + level.stockCardCount) * SecondsPerCard / 5) * 5;
         level.undoBaseMultiOfLevelCost = level.undoAddMultiOfLevelCost = UndoPrice;

@@ -1,7 +1,7 @@
 namespace Studio.Levels;
 
 /// <summary>All levels of the map in the order in which players come to them. The second world goes on where the first ends.</summary>
-internal static class Route
+internal static class Journey
 {
     private const int SecondWorld = PlayfieldDataDB.MOKUSKIES_TRACK_ID;
 

@@ -127,6 +127,8 @@ public partial class LorvaneFtueSequenceController
         }));
     }
 
+    private static string WildTipOfRoad => LorvaneOnboardingConfig.IsNewOnboardingPath() ? WILD_TUTORIAL_INTRO_ISLANDS : WILD_TUTORIAL_CATEGORY;
+
     private static bool IsUnfinished(string category) => EntryOf(category) != null;
 
     private static LorvaneFtueCfg? EntryOf(string category) =>
@@ -151,9 +153,8 @@ public partial class LorvaneFtueSequenceController
         if (!IsStuck || Lorvane.Inst is not { } game)
             return null;
         var isLast = game.MyPFCardsCount() == 1;
-        if (LorvaneOnboardingConfig.IsNewOnboardingPath())
-            return isLast && IsStockEmpty ? WILD_TUTORIAL_INTRO_ISLANDS : null;
-        return isLast || game.currentCardStreak > StreakWorthSaving ? WILD_TUTORIAL_CATEGORY : null;
+        var isWorthIt = LorvaneOnboardingConfig.IsNewOnboardingPath() ? isLast && IsStockEmpty : isLast || game.currentCardStreak > StreakWorthSaving;
+        return isWorthIt ? WildTipOfRoad : null;
     }
 
     private void Begin(Func<IEnumerator> tip)
@@ -209,7 +210,7 @@ public partial class LorvaneFtueSequenceController
     /// The buttons for wild cards and undos wait for their tips, so that a player's first ones are the gifts. Who owns some, or has come so far without a tip, has them at once.
     /// </summary>
     public static bool IsButtonKnown(RewardType type) => Owned(type) > 0 || Onboarding?.HasManagedWithoutTips() != false
-        || !IsUnfinished(type == RewardType.WILD ? WILD_TUTORIAL_CATEGORY : UNDO_TUTORIAL_CATEGORY);
+        || !IsUnfinished(type == RewardType.WILD ? WildTipOfRoad : UNDO_TUTORIAL_CATEGORY);
 
     private static int Owned(RewardType type) => StoreInventory.Inst.GetInventoryCountForRewardType(type);
 

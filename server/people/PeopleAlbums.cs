@@ -9,9 +9,6 @@ internal sealed class PeopleAlbums(string? tables)
 
     private const double YearsToFill = 6;
 
-    /// <summary>Those of the second world count on from here.</summary>
-    private const int FirstWorldIslands = 16;
-
     private static readonly DateTimeOffset Opened = new(2024, 1, 1, 0, 0, 0, TimeSpan.Zero);
 
     /// <summary>The lists of the game's table, and its records of what stands in them.</summary>
@@ -66,7 +63,8 @@ internal sealed class PeopleAlbums(string? tables)
     {
         var isGold = (bool?)goal.Row["goldVersion"] == true;
         var island = (int?)goal.Row["islandId"] ?? 0;
-        if ((int?)goal.Row["trackId"] > 0) island += FirstWorldIslands;
+        // The islands of the second world count on from those of the first.
+        if ((int?)goal.Row["trackId"] > 0) island += Islands.Count;
         return new Goal((string)goal.Row["id"]!, goal.Record, (string)goal.Row["imageId"]!, island, isGold, isGold ? (1 + effort) / 2 : effort);
     }
 

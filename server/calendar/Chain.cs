@@ -39,20 +39,7 @@ public sealed class Chain : HubEvent
         });
         Invite(occasion, sheet, new { content = "event_chain_words" });
         foreach (var (text, condition) in News)
-            TellInInbox(occasion, sheet, text, condition);
-    }
-
-    private static void TellInInbox(Occasion occasion, Sheet sheet, string text, string condition)
-    {
-        var id = $"{occasion.Id}-{text}";
-        sheet.Add("dipsCfg", "activeCampaignIds[]", id);
-        sheet.Add("dipsCfg", "campaigns[campaignId]", new
-        {
-            campaignId = id, validFrom = occasion.StartText, validTo = occasion.EndText, levelTriggerConditions = new[] { new { minLevel = FromLevel } },
-            customEligibilityCodeCheck = $"ChainedEventsCardController.ELIGIBLE_FOR_INBOX_MESSAGE_{condition}", showInInbox = true,
-            inboxTitle = "event_chain_title", inboxMsg = $"event_chain_{text}", iconUrl = "content:chain/badge",
-            showViewBtn = true, viewBtnText = "inbox_view", viewBtnAction = "EventHubMessenger.TriggerSpecialChainedEventFromLiveOps()",
-        });
+            TellInInbox(occasion, sheet, text, $"event_chain_{text}", "chain/badge", $"ChainedEventsCardController.ELIGIBLE_FOR_INBOX_MESSAGE_{condition}");
     }
 }
 

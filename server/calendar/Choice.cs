@@ -29,6 +29,7 @@ public class Choice : HubEvent
             button_one_id = "begin_quest", button_one_param = id + Demand.Wins.Name, button_two_id = "begin_quest", button_two_param = id + second.Name,
             button_three_id = "begin_quest", button_three_param = id + third.Name,
         });
+        if (HighestLevel(occasion) > 0) TellInInbox(occasion, sheet, "news", "event_choice_words", "hub/choice");
         Task(Demand.Wins, "coins_600");
         Task(second, "wild_1");
         Task(third, "WoodBox");

@@ -36,14 +36,28 @@ public abstract class HubEvent : Happening
         sheet.Add("dipsCfg", "campaigns[campaignId]", new
         {
             campaignId = id, validFrom = occasion.StartText, validTo = Week.Text(occasion.End - TooLate),
-            customEligibilityCodeCheck = MayJoin(id),
-            levelTriggerConditions = LowestLevel > 0 || HighestLevel(occasion) > 0
-                ? new[] { new { trackId = 0, minLevel = LowestLevel, maxLevel = HighestLevel(occasion) } } : [],
+            customEligibilityCodeCheck = MayJoin(id), levelTriggerConditions = Levels(occasion),
         });
         sheet.Add("announcementCfgCollection", "announcements[id]", Together(new
         {
             id, title = Title, timerEndDate = occasion.EndText, isShowTitle = true, isShowContent = true, isShowButton = true, isShowTimer = true,
         }, announcement));
+    }
+
+    /// <summary>News in the inbox, with a button that leads to the hub.</summary>
+    /// <param name="name">Tells it from the event's other news.</param>
+    /// <param name="condition">Asked by the game, as long as the event runs. Without one it stands there until the player joins.</param>
+    protected void TellInInbox(Occasion occasion, Sheet sheet, string name, string text, string picture, string? condition = null)
+    {
+        var id = $"{occasion.Id}-{name}";
+        sheet.Add("dipsCfg", "activeCampaignIds[]", id);
+        sheet.Add("dipsCfg", "campaigns[campaignId]", new
+        {
+            campaignId = id, validFrom = occasion.StartText, validTo = Week.Text(occasion.End - TooLate),
+            customEligibilityCodeCheck = condition ?? MayJoin(occasion.Id), levelTriggerConditions = Levels(occasion), showInInbox = true,
+            inboxTitle = Title, inboxMsg = text, iconUrl = $"content:{picture}",
+            showViewBtn = true, viewBtnText = "inbox_view", viewBtnAction = "EventHubMessenger.TriggerSpecialChainedEventFromLiveOps()",
+        });
     }
 
     protected static void Offer(Occasion occasion, Sheet sheet, string list, object more)
@@ -72,6 +86,9 @@ public abstract class HubEvent : Happening
             startYear = first.Year, startMonth = first.Month, startDay = first.Day, endYear = last.Year, endMonth = last.Month, endDay = last.Day,
         }, more));
     }
+
+    private object[] Levels(Occasion occasion) =>
+        LowestLevel > 0 || HighestLevel(occasion) > 0 ? [new { trackId = 0, minLevel = LowestLevel, maxLevel = HighestLevel(occasion) }] : [];
 
     private static JsonObject Together(object common, object more)
     {

@@ -28,6 +28,7 @@ public sealed class Hunt : HubEvent
             content = "event_hunt_words", callForActionText = "event_join",
             btnCommand = $"EventHubMessenger.TriggerEventHubQuestFromLiveops(\"{questId}\")",
         });
+        TellInInbox(occasion, sheet, "news", "event_hunt_words", "hub/feathers");
         Quest(occasion, sheet, "eventQuestHubConfigs", questId, Demand.Feathers, Demand.Feathers.In(Games), "GoldBox", Places);
     }
 }

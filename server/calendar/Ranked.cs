@@ -44,6 +44,7 @@ public sealed class Ranked : HubEvent
             content = $"event_ranked_words_{counted.Name}", callForActionText = "event_join",
             btnCommand = $"EventHubMessenger.TriggerEventHubQuestFromLiveops(\"{id}\")",
         });
+        TellInInbox(occasion, sheet, "news", $"event_ranked_words_{counted.Name}", "hub/flag");
         Quest(occasion, sheet, "rankedEventQuestConfigs", id, counted, OutOfReach, Bands[0].Reward,
             new { isRanked = true, questCategory = "greatRace", descStrId = $"event_ranked_task_{counted.Name}" },
             new { priority = First, qualifierImageUrl = "content:hub/flag" });

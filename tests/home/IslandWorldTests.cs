@@ -17,9 +17,19 @@ public class IslandWorldTests
             .Select(static island => EngineObject.Instantiate(Resources.Load<GameObject>($"islands/{island.Name}"))).ToArray();
         var levels = maps.SelectMany(static map => map.GetComponentInChildren<IslandTrail>(true)!.nodeParent!.Children.Select(static node => node.Name));
 
-        Assert.Equal(Enumerable.Range(1, 240).Select(static level => $"LevelNode_{level}"), levels);
+        Assert.Equal(Enumerable.Range(1, Server.Islands.LastLevel).Select(static level => $"LevelNode_{level}"), levels);
         Assert.All(maps, static map => Assert.True(map.GetComponent<IslandController>()!.islandPanel!.GetReveruvOnIsland()!.reveruvNode.Exists()));
         Lorvane.savedData = null;
+    }
+
+    /// <summary>The endless way plays the levels of all islands again, and the dog walks by other rules there.</summary>
+    [Fact]
+    public void What_begins_behind_the_last_island_moves_with_it()
+    {
+        using var host = new Host(new HeadlessWindow());
+        GameContent.Open();
+        Assert.Equal(Server.Islands.LastLevel, Resources.Load<EndOfWorldConfigSO>("tables/EndOfWorldCfg").trackConfigs.Single().MaxLevel);
+        Assert.Equal(Server.Islands.LevelBehindAll, Resources.Load<ZuvsTreasureConfig>("tables/zuvsTreasureConfig").suppressNonCaughtMovesBeforeLevelId);
     }
 
     [Fact]

@@ -140,6 +140,39 @@ public sealed class CinemaRoadTests : IDisposable
         }
     }
 
+    /// <summary>The SDK has its films before the game is ready for them.</summary>
+    [Fact]
+    public void AFilmOfTheFirstMomentIsPaidOnce()
+    {
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using var player = new RoadPlayer(folder, 3, clock: clock);
+        player.StepUntil("there is a film", static () => AdRewardVideoController.Inst.IsVideoAvailable("free_coins"));
+        var (coins, isOver) = (RoadPlayer.Coins, false);
+        AdRewardVideoController.Inst.ShowFreeCoinsVideo(() => isOver = true);
+        player.StepUntil("he is thanked", () => player.Find(Read) != null);
+        player.Click(Read);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        player.Step(120);
+        Assert.Null(player.Find(Read));
+        Assert.Equal((true, coins + FreeCoinsAwardAmountService.DefaultAmount), (isOver, RoadPlayer.Coins));
+    }
+
+    /// <summary>After each game the next one would begin late, for nothing.</summary>
+    [Fact]
+    public void AFilmBetweenGamesIsAnnouncedOnlyIfItMayCome()
+    {
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using var player = Return();
+        player.StepUntil("there are films", static () => AdRewardVideoController.Inst.IsVideoAvailable("free_coins"));
+        LorvaneGlobals.Inst!.adsCfg!.interstitialOn = true;
+        AdsBrontalInterstitialService.Inst.Initialize();
+        player.StepUntil("there is one between games", AdInterstitialController.Inst.IsInterstitialAvailable);
+        AdInterstitialController.Inst.StartInterstitialFlow("dips_daily_interstitial");
+        player.StepUntil("it is over", static () => !AdInterstitialController.Inst.appIsPausedAndWaitingLoopOn);
+        player.StepUntil("the next one is there", static () => AdsBrontalInterstitialService.Inst.IsAdFillAvailable("elsewhere"));
+        Assert.False(AdInterstitialController.Inst.IsInterstitialAvailable());
+    }
+
     private static void Watch(RoadPlayer player)
     {
         player.StepUntil("there is a film", static () => AdRewardVideoController.Inst.IsVideoAvailable("free_coins"));

@@ -30,6 +30,7 @@ internal sealed class EmbeddedBackend : IDisposable
     /// <param name="inStep">Replies come by frames instead of by the clock.</param>
     public void Connect(bool inStep = false)
     {
+        Device.NeedsNetwork = other is { IsLoopback: false };
         if (other == null)
         {
             var backend = own.Value.GetAwaiter().GetResult();

@@ -13,8 +13,13 @@ internal sealed class RunningGame : IDisposable
     /// <summary>In seconds. Where no frame came for longer, the machine has slept.</summary>
     private const double LongestFrame = 60;
 
+    /// <summary>In seconds.</summary>
+    private const double MemoryCheckInterval = 60;
+
     private readonly EmbeddedBackend backend;
     private double lastFrame = SystemClock.ElapsedRealtime();
+    private double nextMemoryCheck = SystemClock.ElapsedRealtime() + MemoryCheckInterval;
+    private bool wasMemoryShort;
 
     public RunningGame(Options options, IWindow window, TimeProvider? clock = null) : this(options, () => window, clock)
     {
@@ -63,6 +68,8 @@ internal sealed class RunningGame : IDisposable
             seconds = MathF.Min(seconds, Clock.FixedStep);
         }
         Host.Step(seconds);
+        if (now >= nextMemoryCheck && Host.Window.IsLive)
+            CheckMemory(now);
     }
 
     public void Dispose()
@@ -70,6 +77,16 @@ internal sealed class RunningGame : IDisposable
         // The game still posts its last words to the backend while it ends.
         Host.Dispose();
         backend.Dispose();
+    }
+
+    /// <summary>The game hears once of each shortage.</summary>
+    private void CheckMemory(double now)
+    {
+        nextMemoryCheck = now + MemoryCheckInterval;
+        var isShort = Device.IsMemoryShort;
+        if (isShort && !wasMemoryShort)
+            Application.TellMemoryLow();
+        wasMemoryShort = isShort;
     }
 
     /// <summary>Nobody else touches the content meanwhile. The first scene is made anew later, from templates that are there then.</summary>

@@ -25,7 +25,7 @@ public static class Application
     /// <summary>A page that no browser opened, for the player to read it elsewhere.</summary>
     public static event Action<string>? UrlUnopened;
 
-    /// <summary>The system is short of memory and may end the program. Phones say so; a desktop never does.</summary>
+    /// <summary>The computer is short of memory, and the system may end the program.</summary>
     public static event Action? MemoryLow;
 
     /// <summary>Where this player's files are kept.</summary>
@@ -70,7 +70,7 @@ public static class Application
         Guard.Tell(Quitting, static listener => listener());
     }
 
-    /// <summary>For the window of a system that warns.</summary>
+    /// <summary>For whoever runs the host.</summary>
     public static void TellMemoryLow() => Guard.Tell(MemoryLow, static listener => listener());
 
     internal static void TellPause(bool paused) => Guard.Tell(Paused, listener => listener(paused));

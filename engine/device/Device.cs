@@ -71,6 +71,10 @@ public static class Device
     /// <summary>In megabytes.</summary>
     public static int MemorySize { get; } = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
 
+    /// <summary>The computer has hardly any memory left, as the last collection found.</summary>
+    public static bool IsMemoryShort =>
+        GC.GetGCMemoryInfo() is { HighMemoryLoadThresholdBytes: > 0 } memory && memory.MemoryLoadBytes >= memory.HighMemoryLoadThresholdBytes;
+
     /// <summary>Set by the window, as are the other facts about graphics.</summary>
     public static string GraphicsName { get; set; } = "";
 
@@ -95,7 +99,7 @@ public static class Device
 
     public static TimeZoneInfo TimeZone => TimeZoneInfo.Local;
 
-    /// <summary>From 0 to 1, or -1 without a battery.</summary>
+    /// <summary>From 0 to 1, or -1 without a battery and where nobody knows.</summary>
     public static float BatteryLevel => Battery.Read().Level;
 
     public static BatteryStatus BatteryStatus => Battery.Read().Status;
@@ -105,8 +109,10 @@ public static class Device
 
     public static bool HasKeyboard => true;
 
-    /// <summary>Whether a network is up. The game's own backend needs none.</summary>
-    public static Reachability Reachability { get; set; } = Reachability.ReachableViaNetwork;
+    /// <summary>For a backend on another computer. The game's own needs no network, so that the lack of one is nothing to tell of.</summary>
+    public static bool NeedsNetwork { get; set; }
+
+    public static Reachability Reachability => NeedsNetwork && !SystemFacts.HasNetwork() ? Reachability.NotReachable : Reachability.ReachableViaNetwork;
 
     public static string Clipboard
     {

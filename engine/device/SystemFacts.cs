@@ -1,3 +1,5 @@
+using System.Net.NetworkInformation;
+
 namespace Engine;
 
 /// <summary>What the system tells of its hardware; plain words where it tells nothing.</summary>
@@ -6,6 +8,19 @@ internal readonly record struct SystemFacts(string Model, string Processor)
     public static SystemFacts Read() => new(
         FirstLine("/sys/devices/virtual/dmi/id/product_name") ?? "Desktop computer",
         ProcessorName() ?? Environment.GetEnvironmentVariable("PROCESSOR_IDENTIFIER") ?? "Unknown processor");
+
+    /// <summary>Where the system doesn't say, it is up.</summary>
+    internal static bool HasNetwork()
+    {
+        try
+        {
+            return NetworkInterface.GetIsNetworkAvailable();
+        }
+        catch (Exception exception) when (exception is NetworkInformationException or PlatformNotSupportedException)
+        {
+            return true;
+        }
+    }
 
     /// <summary>Null where the file is missing, empty or closed to us.</summary>
     internal static string? FirstLine(string file)
@@ -26,27 +41,5 @@ internal readonly record struct SystemFacts(string Model, string Processor)
         return File.Exists(file)
             ? File.ReadLines(file).FirstOrDefault(static line => line.StartsWith("model name", StringComparison.Ordinal))?.Split(':', 2)[^1].Trim()
             : null;
-    }
-}
-
-internal static class Battery
-{
-    private const string Supplies = "/sys/class/power_supply";
-
-    public static (float Level, BatteryStatus Status) Read()
-    {
-        if (!Directory.Exists(Supplies))
-            return (-1, BatteryStatus.Unknown);
-        foreach (var supply in Directory.GetDirectories(Supplies, "BAT*"))
-            if (int.TryParse(SystemFacts.FirstLine(Path.Combine(supply, "capacity")), out var percent))
-                return (percent / 100f, SystemFacts.FirstLine(Path.Combine(supply, "status")) switch
-                {
-                    "Charging" => BatteryStatus.Charging,
-                    "Discharging" => BatteryStatus.Discharging,
-                    "Not charging" => BatteryStatus.NotCharging,
-                    "Full" => BatteryStatus.Full,
-                    _ => BatteryStatus.Unknown,
-                });
-        return (-1, BatteryStatus.Unknown);
     }
 }

@@ -14,6 +14,10 @@ internal static unsafe class OpenGl
     private const int Rgba8 = 0x8058;
     private const int UnsignedByte = 0x1401;
 
+    private const int Vendor = 0x1F00;
+    private const int Renderer = 0x1F01;
+    private const int Version = 0x1F02;
+
     private static readonly nint Library = Open();
     private static readonly delegate* unmanaged<int, int, int, void> TexParameter = (delegate* unmanaged<int, int, int, void>)Find("glTexParameteri");
     private static readonly delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void> TexSubImage =
@@ -22,8 +26,14 @@ internal static unsafe class OpenGl
     private static readonly delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void> TexImage =
         (delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void>)Find("glTexImage2D");
 
+    private static readonly delegate* unmanaged<int, byte*> GetText = (delegate* unmanaged<int, byte*>)Find("glGetString");
+
     /// <summary>Without it, textures have no smaller copies.</summary>
     public static bool CanFillLevels => TexParameter != null && TexSubImage != null && TexImage != null;
+
+    /// <summary>For live configuration and reports.</summary>
+    public static void DescribeCard() =>
+        (Device.GraphicsVendor, Device.GraphicsName, Device.GraphicsVersion) = (TextOf(Vendor), TextOf(Renderer), TextOf(Version));
 
     /// <summary>
     /// Gives a texture its size and its smaller copies down to the deepest; 0 is the texture itself. The card has to know how many there will
@@ -46,6 +56,8 @@ internal static unsafe class OpenGl
             TexSubImage(Texture2D, level, 0, top, width, height, isGrey ? Red : Rgba, UnsignedByte, pixels);
         Rlgl.DisableTexture();
     }
+
+    private static string TextOf(int name) => GetText == null ? "" : Marshal.PtrToStringUTF8((nint)GetText(name)) ?? "";
 
     private static nint Open() =>
         NativeLibrary.TryLoad(

@@ -40,6 +40,7 @@ public sealed unsafe class RaylibWindow : IWindow
             flags |= ConfigFlags.HighDpiWindow;
         Raylib.SetConfigFlags(flags);
         Raylib.InitWindow(width > 0 ? width : StartWidth, height > 0 ? height : StartHeight, title);
+        OpenGl.DescribeCard();
         if (width <= 0 || height <= 0)
             SuitDisplay();
         Raylib.SetExitKey(KeyboardKey.Null);

@@ -33,17 +33,9 @@ public sealed class IntroIslandTests : IDisposable
         player.AssertContent();
     }
 
-    /// <summary>The backend decides who takes this road, and the player's record keeps it.</summary>
     internal static RoadPlayer ComeToBeach(string folder, HeadlessWindow? window = null)
     {
-        using (var beginner = new RoadPlayer(folder, 5, window))
-        {
-            beginner.StepUntil("the first game comes", static () => RoadPlayer.CanPlay);
-            var isKept = false;
-            PlayerData.GetPlayerData().SaveNewPlayerOnboardingState(_ => isKept = true);
-            beginner.StepUntil("the backend knows", () => isKept);
-        }
-        var player = new RoadPlayer(folder, 5, window);
+        var player = new RoadPlayer(folder, 5, window, beach: true);
         player.StepUntil("the beach comes", static () => Lorvane.trackId == PlayfieldDataDB.ONBOARDING_TRACK_ID && Lorvane.Inst!.isPlayingGame);
         return player;
     }

@@ -40,6 +40,7 @@ internal sealed partial class RoadPlayer : IDisposable
     private readonly HeadlessWindow window;
     private readonly TimeProvider clock;
     private readonly int seed;
+    private readonly bool isOnBeach;
     private RunningGame game;
     private bool isLucky;
     private bool isAnswering;
@@ -48,8 +49,10 @@ internal sealed partial class RoadPlayer : IDisposable
     private Vector2 clicked;
     private readonly List<RaycastResult> hits = [];
 
-    public RoadPlayer(string folder, int seed, HeadlessWindow? window = null, TimeProvider? clock = null)
+    /// <param name="beach">Begins where new players begin. Everybody else stands on the islands at once, like those who began before there was a beach.</param>
+    public RoadPlayer(string folder, int seed, HeadlessWindow? window = null, TimeProvider? clock = null, bool beach = false)
     {
+        isOnBeach = beach;
         this.clock = clock ?? Evening;
         this.window = window ?? new HeadlessWindow();
         this.seed = seed + Variation;
@@ -204,7 +207,13 @@ internal sealed partial class RoadPlayer : IDisposable
         game = StartProgram();
     }
 
-    private RunningGame StartProgram() => new(Options.Parse(["--seed", $"{seed}", "--mute"]), window, clock);
+    private RunningGame StartProgram()
+    {
+        var program = new RunningGame(Options.Parse(["--seed", $"{seed}", "--mute"]), window, clock);
+        if (!isOnBeach)
+            OnTheWay = static request => request.Path == Server.Routes.Base + "index" ? new Server.Trouble { Instead = new System.Text.Json.Nodes.JsonObject() } : null;
+        return program;
+    }
 
     public void StepUntil(string what, Func<bool> condition, int seconds = 60)
     {

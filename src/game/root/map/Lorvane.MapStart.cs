@@ -47,7 +47,7 @@ public partial class Lorvane
 
         if (!isReturning)
             yield return PlayFirstGame(isNewPath, sync);
-        else if (isNewPath)
+        else if (LorvaneOnboardingConfig.IsNewOnboardingPath())
             ChooseNextLesson();
         BarrierService.BarrierTimeoutsEnabled = true;
         yield return barrier;

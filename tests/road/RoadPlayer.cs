@@ -17,6 +17,8 @@ internal sealed partial class RoadPlayer : IDisposable
 
     private const string HubButton = "event hub button/panel/button";
 
+    private const string ToldStory = "Story/panel/window/go on";
+
     /// <summary>Leads past the three pictures of something new.</summary>
     private const string Introduced = "Introduction/panel/window/content/ok";
 
@@ -288,6 +290,8 @@ internal sealed partial class RoadPlayer : IDisposable
             HearStep();
         if (BottomHudFtueUIController.IsShowing && IsAtTable && Find(Introduced) is { } known)
             Click(known);
+        if (Find(ToldStory) is { } goOn)
+            Click(goOn);
         if (TakesDailyGifts && LoginStreakView.IsViewShowing() && Find(DailyGift) is { } gift)
             Click(gift);
         // On the seventh day it is a chest.

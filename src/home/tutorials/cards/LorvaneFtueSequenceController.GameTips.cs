@@ -20,6 +20,9 @@ public partial class LorvaneFtueSequenceController
 
     private static bool IsStuck => Lorvane.Inst is { } game && !game.AnyMovesLeft() && game.MyPFCardsCount() > 0;
 
+    /// <summary>Each of the two roads of new players teaches it under a name of its own.</summary>
+    private static string WildTutorial => LorvaneOnboardingConfig.IsNewOnboardingPath() ? WILD_TUTORIAL_INTRO_ISLANDS : WILD_TUTORIAL_CATEGORY;
+
     private static bool IsStockEmpty => Lorvane.Inst is { } game && !game.StockCards().AreNotEmpty();
 
     public void SubscribeEventsForInGameTutorials()
@@ -151,9 +154,8 @@ public partial class LorvaneFtueSequenceController
         if (!IsStuck || Lorvane.Inst is not { } game)
             return null;
         var isLast = game.MyPFCardsCount() == 1;
-        if (LorvaneOnboardingConfig.IsNewOnboardingPath())
-            return isLast && IsStockEmpty ? WILD_TUTORIAL_INTRO_ISLANDS : null;
-        return isLast || game.currentCardStreak > StreakWorthSaving ? WILD_TUTORIAL_CATEGORY : null;
+        var isDue = LorvaneOnboardingConfig.IsNewOnboardingPath() ? isLast && IsStockEmpty : isLast || game.currentCardStreak > StreakWorthSaving;
+        return isDue ? WildTutorial : null;
     }
 
     private void Begin(Func<IEnumerator> tip)
@@ -175,7 +177,7 @@ public partial class LorvaneFtueSequenceController
         new MoreCardsTutorialHideFTUEEventParams(), static () => IsStuck && IsStockEmpty, () =>
         {
             Bar?.moreCardsGrp.UpdateTutorialHighlightObjRectSize(highlight.x, highlight.y);
-            if (Owned(RewardType.MORE_CARDS) < 1)
+            if (IsGiftOfTip(RewardType.MORE_CARDS, MORECARDS_TUTORIAL_CATEGORY, "tip_more_cards"))
                 StoreInventory.Inst.ApplyMoreCardsDelta(5, "moreCardsTutorial", true);
             Bar?.moreCardsGrp.SetUpPrice();
         });
@@ -192,7 +194,7 @@ public partial class LorvaneFtueSequenceController
     private IEnumerator VolcanoTip() => Tip(ONBOARDING_VOLCANO_TUTORIAL, new VolcanoTutorialShowFTUEEventParams(),
         new VolcanoTutorialHideFTUEEventParams(), static () => true, static () =>
         {
-            if (Owned(RewardType.VOLCANO_CARD) < 1)
+            if (IsGiftOfTip(RewardType.VOLCANO_CARD, ONBOARDING_VOLCANO_TUTORIAL, "tip_volcano"))
                 StoreInventory.Inst.ApplyVolcanoDelta(2, "volcanoOnboardingTutorial", true);
             Bar?.volcanoGrp.Refresh();
         });
@@ -209,7 +211,7 @@ public partial class LorvaneFtueSequenceController
     /// The buttons for wild cards and undos wait for their tips, so that a player's first ones are the gifts. Who owns some, or has come so far without a tip, has them at once.
     /// </summary>
     public static bool IsButtonKnown(RewardType type) => Owned(type) > 0 || Onboarding?.HasManagedWithoutTips() != false
-        || !IsUnfinished(type == RewardType.WILD ? WILD_TUTORIAL_CATEGORY : UNDO_TUTORIAL_CATEGORY);
+        || !IsUnfinished(type == RewardType.WILD ? WildTutorial : UNDO_TUTORIAL_CATEGORY);
 
     private static int Owned(RewardType type) => StoreInventory.Inst.GetInventoryCountForRewardType(type);
 

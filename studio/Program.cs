@@ -20,7 +20,7 @@ Command[] commands =
     new("games", "FILE.json: writes how games end and what they pay, for simulated lives", GameList.Write),
     new("chests", "[ID ...]: opens each chest 10,000 times and tells what it gives on average", ChestList.Run),
     new("falls", "works out how the medallion falls through the pegs of the shrine", MedallionFalls.Run),
-    new("table", "FILE.png [FROM [TO]]: shows levels as they lie on the table", TableSheet.Show),
+    new("table", "FILE.png [FROM [TO] | beach]: shows levels as they lie on the table", TableSheet.Show),
     new("check", "loads all content and tells what is wrong, with file and line", ContentCheck.Run),
     new("gaps", "lists optional references that no template fills", GapList.Run),
     new("sheet", "FILE.png [WORD ...]: shows the built pictures, or those with a word in their name", ContactSheet.ShowPictures),

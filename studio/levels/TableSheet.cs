@@ -60,8 +60,13 @@ internal static class TableSheet
     public static void Show(Workplace place, string[] arguments)
     {
         if (arguments is not [var file, ..])
-            throw new StudioException("usage: studio table FILE.png [FROM [TO]]");
+            throw new StudioException("usage: studio table FILE.png [FROM [TO] | beach]");
         using var tables = new GameTables(place);
+        if (arguments is [_, "beach"])
+        {
+            Draw(place, LevelFiles.LoadTrack(PlayfieldDataDB.ONBOARDING_TRACK_ID), file);
+            return;
+        }
         var from = arguments.Length > 1 ? int.Parse(arguments[1], CultureInfo.InvariantCulture) : 1;
         var to = arguments.Length > 2 ? int.Parse(arguments[2], CultureInfo.InvariantCulture) : arguments.Length > 1 ? from : int.MaxValue;
         Draw(place, [.. tables.Levels.Where(level => level.LevelNum >= from && level.LevelNum <= to)], file);

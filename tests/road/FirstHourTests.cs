@@ -7,6 +7,7 @@ namespace Tests.Road;
 /// The first thirty levels as three people play them, with real clicks in a real window: <c>./test hour</c> leaves their diaries and pictures in
 /// <c>artifacts/hour</c>. With <c>HOUR_PACE=fast</c> only the pictures need the window, and an hour takes minutes. <c>HOUR_VIEW="960 600 de 45 careful"</c>
 /// names another window, language, last level, the only person to play and the first level, <c>HOUR_FILM=2.5</c> adds a picture each so many seconds.
+/// <c>HOUR_ROAD=islands</c> leaves out the beach.
 /// </summary>
 public sealed class FirstHourTests(ITestOutputHelper output) : IDisposable
 {
@@ -32,7 +33,8 @@ public sealed class FirstHourTests(ITestOutputHelper output) : IDisposable
         var temper = who switch { "careful" => Temper.Careful, "careless" => Temper.Careless, _ => Temper.Hurried };
         Device.LanguageCode = View[2];
         using var photos = new PhotoAlbum(album, int.Parse(View[0]), int.Parse(View[1]), isLive: Environment.GetEnvironmentVariable("HOUR_PACE") != "fast");
-        using var player = View.Length > 5 ? RoadPlayer.AtLevel(int.Parse(View[5]), folder, 3, photos.Window) : new RoadPlayer(folder, 3, photos.Window);
+        using var player = View.Length > 5 ? RoadPlayer.AtLevel(int.Parse(View[5]), folder, 3, photos.Window)
+            : new RoadPlayer(folder, 3, photos.Window, beach: Environment.GetEnvironmentVariable("HOUR_ROAD") != "islands");
         new Person(player, temper, Write, photos.Photograph).PlayTo(int.Parse(View[3]) + 1, 120);
         player.AssertContent();
 

@@ -11,26 +11,84 @@ public sealed class IntroIslandTests : IDisposable
 
     public void Dispose() => TestFolder.Remove(folder);
 
-    [Fact]
-    public void SixGamesOnTheBeachLeadToTheIslands()
+    /// <param name="closesProgram">On the results of the last game, which hold back a wheel, a celebration and a flight.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void SixGamesOnTheBeachLeadToTheIslands(bool closesProgram)
     {
-        using var player = ComeToBeach(folder);
-        for (var level = 1; level <= Levels; level++)
+        var player = ComeToBeach(folder);
+        try
         {
-            if (level > 1)
+            for (var level = 1; level <= Levels; level++)
             {
-                player.ReturnToMap();
-                Assert.Equal((PlayfieldDataDB.ONBOARDING_TRACK_ID, level), (Island!.GetTrackID(), Island.CurrentLevelNum));
-                player.ChooseLevel();
-                player.BeginLevel();
+                if (level > 1)
+                    BeginNext(player, level);
+                WinLevel(player);
             }
-            WinLevel(player);
+            player.StepUntil("the results can be left", () => player.Find("window/close") != null);
+            if (closesProgram)
+            {
+                player.Dispose();
+                player = new RoadPlayer(folder, 5, beach: true);
+                player.StepUntil("the beach is celebrated", () => player.Find("Complete/panel/exit") != null);
+            }
+            else
+                player.Click("window/close");
+            Assert.Equal(1, player.CountCelebrations());
+            Assert.True(RoadPlayer.IsBeforeLevel && Island?.GetTrackID() == PlayfieldDataDB.MAIN_TRACK_ID, player.Describe());
+            player.AssertContent();
         }
-        player.Click("window/close");
-        player.StepUntil("the beach is celebrated", () => player.Find("Complete/panel/exit") != null);
-        player.Click("Complete/panel/exit");
-        player.StepUntil("the islands open", static () => RoadPlayer.IsBeforeLevel && Island?.GetTrackID() == PlayfieldDataDB.MAIN_TRACK_ID);
-        player.AssertContent();
+        finally
+        {
+            player.Dispose();
+        }
+    }
+
+    /// <summary>On the way somebody else plays, who begins on the beach, too.</summary>
+    [Fact]
+    public void WhoStartsAgainOnTheBeachGoesOnThere()
+    {
+        using (var player = ComeToBeach(folder))
+            WinLevel(player);
+        using (var player = new RoadPlayer(folder, 5, beach: true) { ReadsMessages = true })
+        {
+            player.StepUntil("the beach comes", static () => RoadPlayer.IsOnMap);
+            Household.LogIn(player, "Marlu", "six shells", "new");
+            player.Click("buttons/ok");
+            Household.LogIn(player, "Runa", "six shells", "new");
+            Household.Agree(player);
+            player.StepUntil("Runa begins", static () => RoadPlayer.CanPlay && Lorvane.trackId == PlayfieldDataDB.ONBOARDING_TRACK_ID);
+            Household.LogIn(player, "Marlu", "six shells", "go");
+            Household.Agree(player);
+            player.StepUntil("Marlu is back", static () => RoadPlayer.IsOnMap);
+            Assert.Equal((PlayfieldDataDB.ONBOARDING_TRACK_ID, 2), (Island!.GetTrackID(), Island.CurrentLevelNum));
+            var coins = RoadPlayer.Coins;
+            player.ChooseLevel();
+            player.HearGuideOut();
+            Assert.Equal(coins + LorvaneOnboardingConfig.Inst!.coinTutorialAmountForNewOnboardingFlow, RoadPlayer.Coins);
+            player.BeginLevel();
+            player.AssertContent();
+        }
+    }
+
+    [Fact]
+    public void WhoBeganOnTheIslandsStaysThereAndGetsHisCoins()
+    {
+        using (var player = new RoadPlayer(folder, 5))
+        {
+            player.StepUntil("the first game begins", static () => RoadPlayer.CanPlay);
+            WinLevel(player);
+            player.ReturnToMap();
+            player.WinNextLevel();
+        }
+        using var later = new RoadPlayer(folder, 5, beach: true);
+        later.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        Assert.Equal(PlayfieldDataDB.MAIN_TRACK_ID, Island!.GetTrackID());
+        var coins = RoadPlayer.Coins;
+        later.ChooseLevel();
+        later.HearGuideOut();
+        Assert.Equal(coins + LorvaneOnboardingConfig.Inst!.coinTutorialAmountForRegularFlow, RoadPlayer.Coins);
     }
 
     internal static RoadPlayer ComeToBeach(string folder, HeadlessWindow? window = null)
@@ -38,6 +96,15 @@ public sealed class IntroIslandTests : IDisposable
         var player = new RoadPlayer(folder, 5, window, beach: true);
         player.StepUntil("the beach comes", static () => Lorvane.trackId == PlayfieldDataDB.ONBOARDING_TRACK_ID && Lorvane.Inst!.isPlayingGame);
         return player;
+    }
+
+    private static void BeginNext(RoadPlayer player, int level)
+    {
+        player.ReturnToMap();
+        Assert.Equal((PlayfieldDataDB.ONBOARDING_TRACK_ID, level), (Island!.GetTrackID(), Island.CurrentLevelNum));
+        player.ChooseLevel();
+        player.HearGuideOut();
+        player.BeginLevel();
     }
 
     /// <summary>The cards may be against him.</summary>

@@ -49,6 +49,7 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
     private float pictureAt = float.PositiveInfinity;
     private float filmedAt;
     private string place = "";
+    private bool hasPlayed;
 
     private static Lorvane Table => Lorvane.Inst!;
 
@@ -85,6 +86,8 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
             player.DigUpTreasure();
             return true;
         }
+        if (player.Find(RoadPlayer.Story) is { } story)
+            return Press(story);
         if (CanMove && !RoadPlayer.IsGuideExplaining && !LorvaneUpsellBoosterUIController.IsPowerUpDialogOpen())
             return Play();
         if (!RoadPlayer.IsAtTable && ways.Select(player.Find).FirstOrDefault(static button => button != null) is { } way)
@@ -110,6 +113,7 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
         Wait(temper.Look);
         if (!CanMove)
             return true;
+        var cards = Table.MyPFCardsCount();
         if (BestCard() is { } card)
             player.Touch(card);
         else if (RoadPlayer.StockCard is { } stock)
@@ -119,6 +123,8 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
         else
             return false;
         Wait(Frame);
+        if (!hasPlayed && (hasPlayed = Table.MyPFCardsCount() < cards))
+            write($"{now,7:0.0} has taken the first card");
         if (Table.WonGame())
             idleSince = now;
         return true;
@@ -139,7 +145,7 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
 
     private bool Press(Button button)
     {
-        Wait(button.Name == "ok" ? temper.Read : temper.Look);
+        Wait(button.Name is "ok" or "go on" ? temper.Read : temper.Look);
         if (!button.Exists() || !player.Buttons().Contains(button))
             return true;
         if (RoadPlayer.NameOf(button).Contains("over/slide/end"))

@@ -25,6 +25,7 @@ public sealed partial class PhotoTour
             player.ChooseLevel();
             player.Step(150);
             album.Photograph($"before level {level + 1}");
+            player.HearGuideOut();
             player.BeginLevel();
         }
         player.Click("window/close");

@@ -15,6 +15,9 @@ internal sealed partial class RoadPlayer : IDisposable
     /// <summary>Who left a wheel with a prize has to take it.</summary>
     public const string BackToWheel = "News/place/window/content/buttons/one";
 
+    /// <summary>Leads past a bit of the story.</summary>
+    public const string Story = "Story/panel/window/go on";
+
     private const string HubButton = "event hub button/panel/button";
 
     private const string ToldStory = "Story/panel/window/go on";
@@ -37,12 +40,14 @@ internal sealed partial class RoadPlayer : IDisposable
     /// <summary>Other people play along, and other things happen.</summary>
     private static readonly int Variation = int.TryParse(Environment.GetEnvironmentVariable("CHANCE"), out var chance) ? chance * 1000 : 0;
 
+    /// <summary>Whether new players begin where the backend sends them.</summary>
+    private static bool isOnBeach;
+
     private readonly Action<LogEntry> sink = Log.Sink;
     private readonly string dataFolder = Application.DataFolder;
     private readonly HeadlessWindow window;
     private readonly TimeProvider clock;
     private readonly int seed;
-    private readonly bool isOnBeach;
     private RunningGame game;
     private bool isLucky;
     private bool isAnswering;
@@ -117,13 +122,19 @@ internal sealed partial class RoadPlayer : IDisposable
     public static bool IsAtTable => Lorvane.Inst.OrNull() is { } table && (table.isPlayingGame || table.dealing || table.IsStartingGame);
 
     public static bool CanPlay =>
-        Lorvane.Inst.OrNull() is { isPlayingGame: true, dealing: false } table && table.ShouldCheckInput() && !BottomHudFtueUIController.IsShowing;
+        Lorvane.Inst.OrNull() is { isPlayingGame: true, dealing: false } table && table.ShouldCheckInput() && !BottomHudFtueUIController.IsShowing && !IsStoryTold;
+
+    /// <summary>On the beach, over the table or the results.</summary>
+    private static bool IsStoryTold => Locator.Inst.GetRequiredService<LorvaneStoryFtueController>().IsFtueUIShowing();
 
     /// <summary>What goes wrong between the game and its backend, until the next start.</summary>
     public static Func<Server.Request, Server.Trouble?>? OnTheWay
     {
-        set => ((Server.BackendDoor)Halcyra.Networking.NetworkDoor.Handler).Weather = value;
+        set => ((Server.BackendDoor)Halcyra.Networking.NetworkDoor.Handler).Weather = isOnBeach ? value : request => value?.Invoke(request) ?? LeaveOutBeach(request);
     }
+
+    private static Server.Trouble? LeaveOutBeach(Server.Request request) =>
+        request.Path == Server.Routes.Base + "index" ? new Server.Trouble { Instead = new System.Text.Json.Nodes.JsonObject() } : null;
 
     /// <summary>Listens to all that the backend answers, until the next start.</summary>
     public static void HearAnswers(Action<Server.Request, Server.Reply> hear)
@@ -212,8 +223,7 @@ internal sealed partial class RoadPlayer : IDisposable
     private RunningGame StartProgram()
     {
         var program = new RunningGame(Options.Parse(["--seed", $"{seed}", "--mute"]), window, clock);
-        if (!isOnBeach)
-            OnTheWay = static request => request.Path == Server.Routes.Base + "index" ? new Server.Trouble { Instead = new System.Text.Json.Nodes.JsonObject() } : null;
+        OnTheWay = null;
         return program;
     }
 
@@ -290,6 +300,8 @@ internal sealed partial class RoadPlayer : IDisposable
             HearStep();
         if (BottomHudFtueUIController.IsShowing && IsAtTable && Find(Introduced) is { } known)
             Click(known);
+        if (Lorvane.Inst.Exists() && IsStoryTold && Find(Story) is { } heard)
+            Click(heard);
         if (Find(ToldStory) is { } goOn)
             Click(goOn);
         if (TakesDailyGifts && LoginStreakView.IsViewShowing() && Find(DailyGift) is { } gift)

@@ -111,6 +111,8 @@ public partial class LorvanePreGame
         var tips = new StoryTipsService();
         var hasTip = tips.ShouldShowStoryTip(islandInfo, LorvaneOnboardingConfig.Inst);
         story_grp?.SetActive(hasTip);
+        // He tells one thing at a time.
+        this.tip.OrNull()?.Transform.Parent?.GameObject.SetActive(!hasTip);
         if (hasTip && tips.GetStoryTipToShow(LorvaneGlobals.Inst?.newIslandsPreGameStoryConfig, Lorvane.Inst!.GetCurrentTrackAndLevel(), islandInfo)
             is { Length: > 0 } tip)
             storyOrTipText?.Text = tip;
@@ -125,7 +127,10 @@ public partial class LorvanePreGame
     private IEnumerator DoFingerTap()
     {
         yield return FingerDelay;
-        if (!fingerObj.Exists() || !fingerObjCanvas.Exists() || !preGamePlayBtnLoc.Exists())
+        // It points at what the lesson about coins holds back.
+        while (!AnswersTouches || coinLesson is { IsDone: false })
+            yield return null;
+        if (didStartHiding || !fingerObj.Exists() || !fingerObjCanvas.Exists() || !preGamePlayBtnLoc.Exists())
             yield break;
         fingerObjCanvas.Enabled = true;
         fingerObjCanvas.Transform.Position = preGamePlayBtnLoc.Position + new Vector3(fingerPositionOffset.x, fingerPositionOffset.y, 0);

@@ -205,7 +205,7 @@ public partial class LorvaneResults
             return;
         var isIntro = LorvaneOnboardingConfig.IsActiveNewIntroIsland();
         var level = isIntro ? island.CurrentLevelNum : int.MaxValue;
-        var hasStars = level >= levelToShowGoldStarGoal;
+        var hasStars = IsIntroduced(levelToShowGoldStarGoal);
         SwitchAll(level > levelToShowBannerNew, wood_blk, baner_grp);
         SwitchAll(level <= levelToShowBannerNew, banner_grp_intro);
         SwitchAll(level >= levelToShowExitBtn, exitBtnObj);

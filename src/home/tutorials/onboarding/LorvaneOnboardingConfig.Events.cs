@@ -30,7 +30,7 @@ public partial class LorvaneOnboardingConfig
         return GetCurrentTrackId() switch
         {
             IntroIslandTrack => true,
-            MainTrack => UnlockedLevel == lastMainTrackLevelToShowTipsOnPreGame,
+            MainTrack => UnlockedLevel <= lastMainTrackLevelToShowTipsOnPreGame,
             _ => false,
         };
     }

@@ -13,6 +13,9 @@ internal static class BeachRoad
     {
         using (var earlier = RoadPlayer.AtLevel(level, folder, 8, window))
         {
+            for (var game = 0; game < IntroIslandTests.Levels; game++)
+                PlayerData.GetPlayerData().UpdateLevelProgress(PlayfieldDataDB.ONBOARDING_TRACK_ID, game, true, true, true, true);
+            PlayerData.GetPlayerData().SyncLocalLevelData();
             var isKept = false;
             PlayerData.GetPlayerData().SaveNewPlayerOnboardingState(_ => isKept = true);
             earlier.StepUntil("the backend knows", () => isKept);

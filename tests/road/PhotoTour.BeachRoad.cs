@@ -14,13 +14,11 @@ public sealed partial class PhotoTour
             player.StepUntil("the story begins", static () => SceneManager.FindComponents<LorvaneStoryFtueView>().Any(static story => story.panel is { ActiveInHierarchy: true }));
             player.Step(60);
             album.Photograph("story");
-            for (var second = 0; second < 6; second++)
-            {
-                player.Step(60);
-                album.Photograph("first lesson");
-            }
+            player.StepUntil("the lesson begins", static () => RoadPlayer.IsGuideSpeaking);
+            player.Step(150);
+            album.Photograph("first lesson");
         }
-        using (var player = BeachRoad.AtLevel(12, folder, album.Window))
+        using (var player = BeachRoad.AtLevel(12, Directory.CreateDirectory(Path.Combine(folder, "later")).FullName, album.Window))
         {
             BeachRoad.Begin(player);
             BeachRoad.Strand(player, fits: true);

@@ -35,11 +35,12 @@ public sealed class FirstHourTests(ITestOutputHelper output) : IDisposable
         var temper = who switch { "careful" => Temper.Careful, "careless" => Temper.Careless, _ => Temper.Hurried };
         Device.LanguageCode = View[2];
         using var photos = new PhotoAlbum(album, int.Parse(View[0]), int.Parse(View[1]), isLive: !IsFast);
+        var clock = IsFast ? new HourGlass() : null;
         using var player = View.Length > 5 ? RoadPlayer.AtLevel(int.Parse(View[5]), folder, 3, photos.Window)
-            : new RoadPlayer(folder, 3, photos.Window, beach: Environment.GetEnvironmentVariable("HOUR_ROAD") != "islands");
+            : new RoadPlayer(folder, 3, photos.Window, clock, beach: Environment.GetEnvironmentVariable("HOUR_ROAD") != "islands");
         if (IsFast)
             player.Frame = 1f / 20;
-        new Person(player, temper, Write, photos.Photograph).PlayTo(int.Parse(View[3]) + 1, 120);
+        new Person(player, temper, Write, photos.Photograph, seconds => clock?.Now += TimeSpan.FromSeconds(seconds)).PlayTo(int.Parse(View[3]) + 1, 120);
         player.AssertContent();
 
         void Write(string line)
@@ -93,6 +94,14 @@ public sealed class FirstHourTests(ITestOutputHelper output) : IDisposable
             _ when buttons.Length > 0 => RoadPlayer.PlaceOf(buttons[random.Next(buttons.Length)]),
             _ => Vector2.zero,
         };
+    }
+
+    /// <summary>Where an hour takes minutes, the backend's clock goes with the game's.</summary>
+    private sealed class HourGlass : TimeProvider
+    {
+        public DateTimeOffset Now { get; set; } = new(2027, 1, 7, 20, 0, 0, TimeSpan.Zero);
+
+        public override DateTimeOffset GetUtcNow() => Now;
     }
 
     private sealed class WhenAskedTheoryAttribute : TheoryAttribute

@@ -25,7 +25,13 @@ public sealed class IntroIslandTests : IDisposable
                 if (level > 1)
                     BeginNext(player, level);
                 if (closesProgram)
-                    player = StartAgain(player, level);
+                {
+                    player.WaitForTable();
+                    player.Clear(1);
+                    player.Dispose();
+                    player = new RoadPlayer(folder, 5, beach: true);
+                    GoOn(player, level);
+                }
                 WinLevel(player);
             }
             player.StepUntil("the results can be left", () => player.Find("window/close") != null);
@@ -53,7 +59,7 @@ public sealed class IntroIslandTests : IDisposable
     {
         using (var player = ComeToBeach(folder))
             WinLevel(player);
-        using (var player = new RoadPlayer(folder, 5, beach: true) { ReadsMessages = true })
+        using (var player = new RoadPlayer(folder, 5, beach: true))
         {
             player.StepUntil("the guide shows the next level", static () => RoadPlayer.IsOnMap && RoadPlayer.IsGuideSpeaking);
             var coins = RoadPlayer.Coins;
@@ -122,21 +128,12 @@ public sealed class IntroIslandTests : IDisposable
         return player;
     }
 
-    /// <summary>From the middle of a game back to it.</summary>
-    private RoadPlayer StartAgain(RoadPlayer player, int level)
+    /// <summary>After a start in the middle of a game.</summary>
+    private static void GoOn(RoadPlayer player, int level)
     {
-        player.WaitForTable();
-        player.Clear(1);
-        player.Dispose();
-        player = new RoadPlayer(folder, 5, beach: true);
-        if (level == 1)
-            player.StepUntil("the first game comes again", static () => RoadPlayer.CanPlay);
-        else
-        {
-            player.StepUntil("the beach comes", static () => RoadPlayer.IsOnMap);
+        player.StepUntil("the beach comes", static () => RoadPlayer.IsOnMap || RoadPlayer.CanPlay);
+        if (level > 1)
             BeginFromMap(player, level);
-        }
-        return player;
     }
 
     private static void BeginNext(RoadPlayer player, int level)

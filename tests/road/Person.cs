@@ -18,7 +18,8 @@ internal sealed record Temper(float Look, float Read, int Foresight, int Clicks,
 }
 
 /// <summary>Plays by what can be seen, at a person's pace, and keeps a diary of all coins and waits.</summary>
-internal sealed class Person(RoadPlayer player, Temper temper, Action<string> write, Action<string> photograph)
+/// <param name="pass">Hears how many seconds have gone.</param>
+internal sealed class Person(RoadPlayer player, Temper temper, Action<string> write, Action<string> photograph, Action<float> pass)
 {
     /// <summary>Seconds between the clicks of a tapping finger.</summary>
     private const float Rhythm = 0.2f;
@@ -73,7 +74,8 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
             Wait(temper.Look);
             player.Click(Corner, 1, "a corner, to hurry");
         }
-        if (RoadPlayer.IsGuideSpeaking && !RoadPlayer.IsGuideExplaining)
+        // What he says beside the table stops nobody.
+        if (RoadPlayer.IsGuideSpeaking && !RoadPlayer.IsGuideExplaining && !(CanMove && BestCard() != null && player.Find("speaker/slim") != null))
         {
             Wait(temper.Read);
             player.FollowGuide();
@@ -159,6 +161,7 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
         for (var end = now + seconds; now < end; now += player.Frame)
         {
             player.Step();
+            pass(player.Frame);
             if (RoadPlayer.Coins is var purse && purse != coins)
             {
                 if (purse < coins || purse - coins > 50)

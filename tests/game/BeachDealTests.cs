@@ -13,21 +13,18 @@ public sealed class BeachDealTests : IDisposable
 
     public void Dispose() => host.Dispose();
 
-    /// <param name="left">The last level teaches what a wild card is for.</param>
-    [Theory]
-    [InlineData(1, 0)]
-    [InlineData(2, 0)]
-    [InlineData(3, 0)]
-    [InlineData(4, 0)]
-    [InlineData(5, 0)]
-    [InlineData(6, 1)]
-    public void Whoever_takes_a_card_whenever_one_fits_gets_through(int number, int left)
+    [Fact]
+    public void Whoever_takes_a_card_whenever_one_fits_wins()
     {
-        var level = LevelFiles.Load($"onboarding/{LevelFiles.NameOf(PlayfieldDataDB.ONBOARDING_TRACK_ID, number)}")!;
-        level.CalculateCoveringCards();
-        var chance = new Random(number);
-        for (var game = 0; game < 100; game++)
-            Assert.Equal(left, Play(level, chance));
+        var levels = LevelFiles.LoadTrack(PlayfieldDataDB.ONBOARDING_TRACK_ID);
+        Assert.Equal(6, levels.Length);
+        Assert.All(levels, static level =>
+        {
+            level.CalculateCoveringCards();
+            var chance = new Random(level.cardData.Length);
+            for (var game = 0; game < 100; game++)
+                Assert.Equal(0, Play(level, chance));
+        });
     }
 
     /// <returns>The cards that are left when the stock is empty, or what was written down of it.</returns>

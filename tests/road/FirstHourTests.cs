@@ -17,6 +17,8 @@ public sealed class FirstHourTests(ITestOutputHelper output) : IDisposable
 
     private static string? Album => Environment.GetEnvironmentVariable("HOUR");
 
+    private static bool IsFast => Environment.GetEnvironmentVariable("HOUR_PACE") == "fast";
+
     public void Dispose() => TestFolder.Remove(folder);
 
     [WhenAskedTheory]
@@ -32,10 +34,13 @@ public sealed class FirstHourTests(ITestOutputHelper output) : IDisposable
         using var diary = new StreamWriter(Path.Combine(album, "diary.txt")) { AutoFlush = true };
         var temper = who switch { "careful" => Temper.Careful, "careless" => Temper.Careless, _ => Temper.Hurried };
         Device.LanguageCode = View[2];
-        using var photos = new PhotoAlbum(album, int.Parse(View[0]), int.Parse(View[1]), isLive: Environment.GetEnvironmentVariable("HOUR_PACE") != "fast");
+        using var photos = new PhotoAlbum(album, int.Parse(View[0]), int.Parse(View[1]), isLive: !IsFast);
+        var clock = IsFast ? new HourGlass() : null;
         using var player = View.Length > 5 ? RoadPlayer.AtLevel(int.Parse(View[5]), folder, 3, photos.Window)
-            : new RoadPlayer(folder, 3, photos.Window, beach: Environment.GetEnvironmentVariable("HOUR_ROAD") != "islands");
-        new Person(player, temper, Write, photos.Photograph).PlayTo(int.Parse(View[3]) + 1, 120);
+            : new RoadPlayer(folder, 3, photos.Window, clock, beach: Environment.GetEnvironmentVariable("HOUR_ROAD") != "islands");
+        if (IsFast)
+            player.Frame = 1f / 20;
+        new Person(player, temper, Write, photos.Photograph, seconds => clock?.Now += TimeSpan.FromSeconds(seconds)).PlayTo(int.Parse(View[3]) + 1, 120);
         player.AssertContent();
 
         void Write(string line)
@@ -89,6 +94,14 @@ public sealed class FirstHourTests(ITestOutputHelper output) : IDisposable
             _ when buttons.Length > 0 => RoadPlayer.PlaceOf(buttons[random.Next(buttons.Length)]),
             _ => Vector2.zero,
         };
+    }
+
+    /// <summary>Where an hour takes minutes, the backend's clock goes with the game's.</summary>
+    private sealed class HourGlass : TimeProvider
+    {
+        public DateTimeOffset Now { get; set; } = new(2027, 1, 7, 20, 0, 0, TimeSpan.Zero);
+
+        public override DateTimeOffset GetUtcNow() => Now;
     }
 
     private sealed class WhenAskedTheoryAttribute : TheoryAttribute

@@ -11,7 +11,7 @@ public sealed class IntroIslandTests : IDisposable
 
     public void Dispose() => TestFolder.Remove(folder);
 
-    /// <param name="closesProgram">On the results of the last game, which hold back a wheel, a celebration and a flight.</param>
+    /// <param name="closesProgram">In each game, and on the results of the last one, which hold back a wheel, a celebration and a flight.</param>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -24,6 +24,14 @@ public sealed class IntroIslandTests : IDisposable
             {
                 if (level > 1)
                     BeginNext(player, level);
+                if (closesProgram)
+                {
+                    player.WaitForTable();
+                    player.Clear(1);
+                    player.Dispose();
+                    player = new RoadPlayer(folder, 5, beach: true);
+                    GoOn(player, level);
+                }
                 WinLevel(player);
             }
             player.StepUntil("the results can be left", () => player.Find("window/close") != null);
@@ -51,9 +59,15 @@ public sealed class IntroIslandTests : IDisposable
     {
         using (var player = ComeToBeach(folder))
             WinLevel(player);
-        using (var player = new RoadPlayer(folder, 5, beach: true) { ReadsMessages = true })
+        using (var player = new RoadPlayer(folder, 5, beach: true))
         {
-            player.StepUntil("the beach comes", static () => RoadPlayer.IsOnMap);
+            player.StepUntil("the guide shows the next level", static () => RoadPlayer.IsOnMap && RoadPlayer.IsGuideSpeaking);
+            var coins = RoadPlayer.Coins;
+            player.FollowGuide();
+            player.HearGuideOut();
+            Assert.Equal(coins += LorvaneOnboardingConfig.Inst!.coinTutorialAmountForNewOnboardingFlow, RoadPlayer.Coins);
+            player.Click("window/close");
+            player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
             Household.LogIn(player, "Marlu", "six shells", "new");
             player.Click("buttons/ok");
             Household.LogIn(player, "Runa", "six shells", "new");
@@ -62,14 +76,30 @@ public sealed class IntroIslandTests : IDisposable
             Household.LogIn(player, "Marlu", "six shells", "go");
             Household.Agree(player);
             player.StepUntil("Marlu is back", static () => RoadPlayer.IsOnMap);
-            Assert.Equal((PlayfieldDataDB.ONBOARDING_TRACK_ID, 2), (Island!.GetTrackID(), Island.CurrentLevelNum));
-            var coins = RoadPlayer.Coins;
+            Assert.Equal((PlayfieldDataDB.ONBOARDING_TRACK_ID, 2, coins), (Island!.GetTrackID(), Island.CurrentLevelNum, RoadPlayer.Coins));
             player.ChooseLevel();
             player.HearGuideOut();
-            Assert.Equal(coins + LorvaneOnboardingConfig.Inst!.coinTutorialAmountForNewOnboardingFlow, RoadPlayer.Coins);
+            Assert.Equal(coins, RoadPlayer.Coins);
             player.BeginLevel();
             player.AssertContent();
         }
+    }
+
+    /// <summary>Nobody has told the game of the beach, and he stays where he has begun.</summary>
+    [Fact]
+    public void WhoBeginsWithoutALineBeginsOnTheIslands()
+    {
+        using (var player = new RoadPlayer(folder, 5, beach: true))
+        {
+            RoadPlayer.OnTheWay = static _ => Server.Trouble.NoConnection;
+            player.StepUntil("the first game begins", static () => RoadPlayer.CanPlay, 120);
+            WinLevel(player);
+            player.ReturnToMap();
+        }
+        using var later = new RoadPlayer(folder, 5, beach: true);
+        later.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        Assert.Equal(PlayfieldDataDB.MAIN_TRACK_ID, Island!.GetTrackID());
+        later.WinNextLevel();
     }
 
     [Fact]
@@ -98,9 +128,22 @@ public sealed class IntroIslandTests : IDisposable
         return player;
     }
 
+    /// <summary>After a start in the middle of a game.</summary>
+    private static void GoOn(RoadPlayer player, int level)
+    {
+        player.StepUntil("the beach comes", static () => RoadPlayer.IsOnMap || RoadPlayer.CanPlay);
+        if (level > 1)
+            BeginFromMap(player, level);
+    }
+
     private static void BeginNext(RoadPlayer player, int level)
     {
         player.ReturnToMap();
+        BeginFromMap(player, level);
+    }
+
+    private static void BeginFromMap(RoadPlayer player, int level)
+    {
         Assert.Equal((PlayfieldDataDB.ONBOARDING_TRACK_ID, level), (Island!.GetTrackID(), Island.CurrentLevelNum));
         player.ChooseLevel();
         player.HearGuideOut();

@@ -738,7 +738,7 @@ internal sealed partial class RoadPlayer : IDisposable
         if (!IsGuideSpeaking || LorvaneFtueView.Inst!.cfg != entry)
             return;
         if (entry.forceOnlyClickException == LorvaneFtueCfgDB.CLICK_EXCEPTION_MODE.NONE)
-            Click("speaker/bubble");
+            Click(Find("speaker/slim") == null ? "speaker/bubble" : "speaker/slim");
         else
             ClickWhatIsMeant(GameObject.Find(entry.clickException)!);
         StepUntil("the guide has gone, or says more", () => !IsGuideSpeaking || LorvaneFtueView.Inst!.cfg != entry);

@@ -128,7 +128,7 @@ public partial class LorvanePreGame
     {
         yield return FingerDelay;
         // It points at what the lesson about coins holds back.
-        while (!AnswersTouches || coinLesson is { IsDone: false })
+        while (InTransitioning || coinLesson is { IsDone: false })
             yield return null;
         if (didStartHiding || !fingerObj.Exists() || !fingerObjCanvas.Exists() || !preGamePlayBtnLoc.Exists())
             yield break;

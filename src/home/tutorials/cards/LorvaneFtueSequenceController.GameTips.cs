@@ -255,7 +255,8 @@ public partial class LorvaneFtueSequenceController
 
     private static void ShowTip(LorvaneFtueCfg entry, FTUEEventParams shown, Action? give, Action afterTap) => LorvaneFtueView.LoadAndCall(view =>
     {
-        if (view == null)
+        // Whoever was quicker than the guide is on his way to a level, where nothing that he could point at can be touched.
+        if (view == null || IslandController.CurrentController.OrNull() is { State: IslandController.IslandControllerState.ENTERING_GAME })
         {
             // The next tip may do better.
             Inst.OrNull()?.isInGameTutorialActive = false;

@@ -72,48 +72,51 @@ internal static class BeachRoad
     {
         while (Table.MyPFCardsCount() > cards)
         {
-            // What need not be cleared ends no game.
-            var card = Table.PlayfieldCards().GetPlayableCards().ToArray().MinBy(static one => one.cardType == Card.CardType.Normal)!;
+            var card = Table.PlayfieldCards().GetPlayableCards()[0];
             Table.RemoveCardFromMyPlayField(card);
             card.SetVisible(false);
             Table.FlipOpenCoveredCards(card);
         }
     }
 
-    /// <summary>Two games in which the guide has something to say to everything that can happen at the table.</summary>
+    /// <summary>A game in which the guide has something to say to each end of the pile. Its level has nothing that may be left on the table.</summary>
     /// <param name="hear">Called while he speaks, with what it is about.</param>
-    public static void LiveThroughTable(RoadPlayer player, Action<string> hear)
+    public static void RunOut(RoadPlayer player, Action<string> hear)
     {
         Begin(player);
         Strand(player, fits: true);
         player.Click("over/slide/end/panel/button");
-        Listen("the last card that fits");
+        Listen(player, "the last card that fits", hear);
         player.PlayCard();
-        Listen("more cards");
+        Listen(player, "more cards", hear);
         player.Click("over/slide/more/panel/button");
         player.WaitForTable();
         Leave(1);
         Strand(player);
-        Listen("wild card");
-        player.PlayLevel();
-        player.ReturnToMap();
+        Listen(player, "wild card", hear);
+        player.FollowGuide();
+    }
+
+    /// <summary>A game with a volcano card and a golden moku.</summary>
+    public static void MeetPowers(RoadPlayer player, Action<string> hear)
+    {
         Begin(player);
         Leave(7);
         RoadPlayer.LetOnlyOneFit(0);
         player.PlayCard();
-        Listen("volcano");
+        Listen(player, "volcano", hear);
         player.FollowGuide();
         RoadPlayer.StockCard!.cardType = Card.CardType.MokuGolden;
         player.TurnStock();
-        Listen("golden moku");
+        Listen(player, "golden moku", hear);
         player.FollowGuide();
+    }
 
-        void Listen(string subject)
-        {
-            player.StepUntil($"the guide speaks of {subject}", static () => RoadPlayer.IsGuideSpeaking);
-            player.Step(100);
-            hear(subject);
-        }
+    private static void Listen(RoadPlayer player, string subject, Action<string> hear)
+    {
+        player.StepUntil($"the guide speaks of {subject}", static () => RoadPlayer.IsGuideSpeaking);
+        player.Step(100);
+        hear(subject);
     }
 
     /// <summary>He has buried something on a level of the first island.</summary>

@@ -7,16 +7,24 @@ public sealed class BeachRoadTests : IDisposable
 
     public void Dispose() => TestFolder.Remove(folder);
 
-    [Fact]
-    public void EverythingAtTheTableIsTaughtOnceAndItsGiftsAreGivenOnce()
+    [Theory]
+    [InlineData(9, 3, 4, 3, 0)]
+    [InlineData(12, 2, 0, 0, 2)]
+    public void WhatHelpsAtTheTableIsTaughtOnceAndGivenOnce(int level, int lessons, int moreCards, int wilds, int volcanoes)
     {
-        using var player = BeachRoad.AtLevel(12, folder);
+        using var player = BeachRoad.AtLevel(level, folder);
         var heard = new List<string>();
-        BeachRoad.LiveThroughTable(player, heard.Add);
-        Assert.Equal(5, heard.Count);
+        Action<RoadPlayer, Action<string>> live = level == 9 ? BeachRoad.RunOut : BeachRoad.MeetPowers;
+        live(player, heard.Add);
+        Assert.Equal(lessons, heard.Count);
         var gifts = Gifts;
-        Assert.Equal((4, 3, 2), gifts);
+        Assert.Equal((moreCards, wilds, volcanoes), gifts);
+        if (level != 9)
+            return;
 
+        player.PlayLevel();
+        player.ReturnToMap();
+        BeachRoad.Begin(player);
         BeachRoad.Strand(player);
         player.Step(240);
         Assert.False(RoadPlayer.IsGuideSpeaking);

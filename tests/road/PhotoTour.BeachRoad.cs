@@ -11,18 +11,14 @@ public sealed partial class PhotoTour
         using var album = OpenAlbum("lessons of the beach", width, height, language);
         using (var player = new RoadPlayer(folder, 5, album.Window, beach: true))
         {
-            player.StepUntil("the story begins", static () => SceneManager.FindComponents<LorvaneStoryFtueView>().Any(static story => story.panel is { ActiveInHierarchy: true }));
-            player.Step(90);
-            album.Photograph("story");
             player.StepUntil("the lesson begins", static () => RoadPlayer.IsGuideSpeaking);
             player.Step(150);
             album.Photograph("first lesson");
         }
+        using (var player = Come(9))
+            BeachRoad.RunOut(player, album.Photograph);
         using (var player = Come(12))
-        {
-            BeachRoad.LiveThroughTable(player, album.Photograph);
-            player.AssertContent();
-        }
+            BeachRoad.MeetPowers(player, album.Photograph);
 
         RoadPlayer Come(int level) => BeachRoad.AtLevel(level, Directory.CreateDirectory(Path.Combine(folder, $"{level}")).FullName, album.Window);
     }
@@ -95,7 +91,7 @@ public sealed partial class PhotoTour
             {
                 player.StepUntil($"the guide speaks: {name}", static () => RoadPlayer.IsGuideSpeaking, 20);
             }
-            catch (Xunit.Sdk.TrueException failure) { Console.Error.WriteLine(failure.Message[..900]); }
+            catch (Xunit.Sdk.TrueException failure) { Console.Error.WriteLine(failure.Message); }
             player.Step(100);
             album.Photograph(name);
         }

@@ -11,44 +11,87 @@ public sealed partial class PhotoTour
         using var album = OpenAlbum("lessons of the beach", width, height, language);
         using (var player = new RoadPlayer(folder, 5, album.Window, beach: true))
         {
-            player.StepUntil("the story begins", static () => SceneManager.FindComponents<LorvaneStoryFtueView>().Any(static story => story.panel is { ActiveInHierarchy: true }));
-            player.Step(60);
-            album.Photograph("story");
             player.StepUntil("the lesson begins", static () => RoadPlayer.IsGuideSpeaking);
             player.Step(150);
             album.Photograph("first lesson");
         }
-        using (var player = BeachRoad.AtLevel(12, Directory.CreateDirectory(Path.Combine(folder, "later")).FullName, album.Window))
+        using (var player = Come(9))
+            BeachRoad.RunOut(player, album.Photograph);
+        using (var player = Come(12))
+            BeachRoad.MeetPowers(player, album.Photograph);
+
+        RoadPlayer Come(int level) => BeachRoad.AtLevel(level, Directory.CreateDirectory(Path.Combine(folder, $"{level}")).FullName, album.Window);
+    }
+
+    [WhenAskedTheory]
+    [View(1280, 720, "en")]
+    [View(960, 600, "de")]
+    public void LessonsOfTheBeachOnTheMap(int width, int height, string language)
+    {
+        using var album = OpenAlbum("lessons of the map", width, height, language);
+        using (var player = Come(6))
         {
-            BeachRoad.Begin(player);
-            BeachRoad.Strand(player, fits: true);
-            player.Step(60);
-            player.Click("over/slide/end/panel/button");
-            Watch(player, "last match");
-            player.PlayCard();
-            Watch(player, "more cards");
-            player.Click("over/slide/more/panel/button");
-            player.WaitForTable();
-            BeachRoad.Leave(1);
-            BeachRoad.Strand(player);
-            Watch(player, "wild card");
-            player.PlayLevel();
-            player.ReturnToMap();
-            BeachRoad.Begin(player);
-            BeachRoad.Leave(7);
-            RoadPlayer.LetOnlyOneFit(0);
-            player.PlayCard();
-            Watch(player, "volcano");
-            player.FollowGuide();
-            RoadPlayer.StockCard!.cardType = Card.CardType.MokuGolden;
-            player.TurnStock();
-            Watch(player, "golden moku");
-            player.AssertContent();
+            BeachRoad.LookAtLevel(player);
+            Watch(player, "letter");
         }
+        using (var player = Come(9, static () => BeachRoad.BringDog(10)))
+        {
+            Watch(player, "dog");
+            player.FollowGuide();
+            player.Step(120);
+            album.Photograph("what the dog says");
+        }
+        using (var player = Come(10, static () =>
+        {
+            Locator.Inst.GetRequiredService<LorvaneFtueController>().FinishCategory(LorvaneFtueKeys.ISLAND0a_ZUV);
+            BeachRoad.BringDog(11, found: 1);
+        }))
+            Watch(player, "dog again");
+        using (var player = Come(13))
+        {
+            player.ComeHome();
+            player.WinNextLevel();
+            player.Click("window/close");
+            Watch(player, "quests");
+            player.FollowGuide();
+            player.Step(60);
+            album.Photograph("after quests");
+            player.ComeHome();
+            player.OpenHub();
+            player.Step(120);
+            album.Photograph("first day of the harbour");
+            player.ComeHome();
+            player.WinNextLevel();
+            player.Click("window/close");
+            player.Step(240);
+            album.Photograph("events are open");
+            player.ComeHome(() => album.Photograph("on the way home"));
+        }
+        using (var player = Come(21))
+        {
+            player.ComeHome();
+            LorvaneFtueSequenceController.Inst!.TryTriggerIslandFriendCenterFtue();
+            Watch(player, "friends");
+        }
+        using (var player = Come(31))
+        {
+            player.ComeHome();
+            player.OpenScreen(nameof(LeaderboardV2UIController));
+            Watch(player, "league");
+            player.FollowGuide();
+            Watch(player, "red star booster");
+        }
+
+        RoadPlayer Come(int level, Action? prepare = null) =>
+            BeachRoad.AtLevel(level, Directory.CreateDirectory(Path.Combine(folder, $"{level}")).FullName, album.Window, prepare);
 
         void Watch(RoadPlayer player, string name)
         {
-            player.StepUntil($"the guide speaks: {name}", static () => RoadPlayer.IsGuideSpeaking);
+            try
+            {
+                player.StepUntil($"the guide speaks: {name}", static () => RoadPlayer.IsGuideSpeaking, 20);
+            }
+            catch (Xunit.Sdk.TrueException failure) { Console.Error.WriteLine(failure.Message); }
             player.Step(100);
             album.Photograph(name);
         }

@@ -280,6 +280,9 @@ public partial class LorvaneFtueSequenceController
             SwitchButtons(true);
             yield break;
         }
+        // What recommends the next cards would lie over the one that fits.
+        Bar?.moreCardsGrp.DisableClick();
+        InfoBubbleUIController.Inst.OrNull()?.QuickDismiss();
         var highlight = Services.Of<ICardHighlighter>().ShowCardHighlighter(TutorialArrowType.PlayablePFCards);
         LorvaneFtueView.LoadAndCall(view => view?.ShowWithCfg(entry, null, null, ""), false, true);
         FTUEAnalyticHelper.SendEventForParams(new LastCardMatchTutorialShowFTUEEventParams());

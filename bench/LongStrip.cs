@@ -7,14 +7,13 @@ namespace Bench;
 /// <summary>What the way behind the last island costs: to build its hundred pieces at once, and to scroll along them.</summary>
 internal static class LongStrip
 {
-    private const int LastLevel = 240;
     private const int Frames = 900;
     private const float Speed = 3000;
 
     public static int Run()
     {
         var folder = Directory.CreateTempSubdirectory("lorvane-strip").FullName;
-        RoadPlayer.Reach(LastLevel + 1, folder, 3);
+        RoadPlayer.Reach(Server.Islands.LevelBehindAll, folder, 3);
         using (var player = new RoadPlayer(folder, 3))
         {
             player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);

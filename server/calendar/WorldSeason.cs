@@ -15,6 +15,9 @@ public sealed class WorldSeason : Happening
     /// <summary>The way has so many pieces of five levels, and a milestone behind each second one.</summary>
     private const int Pieces = 100;
 
+    /// <summary>With so many levels left on the islands one hears what comes after them.</summary>
+    private const int Near = 40;
+
     /// <summary>What the milestones pay in turn, ten levels apart.</summary>
     private static readonly string[] Rewards = ["wood", "wheel_1", "wood", "wheel_2", "gold"];
 
@@ -48,7 +51,7 @@ public sealed class WorldSeason : Happening
         sheet.Add("dipsCfg", "campaigns[campaignId]", new
         {
             campaignId = id, goal = "season", triggers = new[] { "ISLAND_MAP_LOAD" }, priority = 80, maxNumActivations = 1, validFrom = occasion.StartText,
-            validTo = occasion.EndText, levelTriggerConditions = new[] { new { trackId = 0, minLevel = 201, maxLevel = 240 } }, popupType = "ANNOUNCEMENT", popupId = id,
+            validTo = occasion.EndText, levelTriggerConditions = new[] { new { trackId = 0, minLevel = Islands.LastLevel - Near + 1, maxLevel = Islands.LastLevel } }, popupType = "ANNOUNCEMENT", popupId = id,
         });
         sheet.Add("announcementCfgCollection", "announcements[id]", new
         {

@@ -80,6 +80,9 @@ internal sealed class ClubRecord(JsonObject fields)
 
     public bool IsLeader(string id) => id != "" && (id == Owner || IsCoordinator(id));
 
+    /// <summary>The owner may say what becomes of all others, and a coordinator of those who lead nobody.</summary>
+    public bool IsAbove(string id, string other) => id != other && (id == Owner || IsCoordinator(id) && !IsLeader(other));
+
     public void MakeCoordinator(string id)
     {
         if (!IsCoordinator(id)) Coordinators.Add(id);

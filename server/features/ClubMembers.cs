@@ -113,7 +113,7 @@ internal sealed class ClubMembers : Feature
             case "leave": return home == null ? Reply.Refusal("not found") : book.Leave(call, home);
             case "kick": return Kick(call, home, call.Text("kickId"));
             case "promote": return Appoint(call, home, call.Text("promoteId"), ClubNews.Promoted, static (club, who) => club.HandTo(who));
-            case "promoteCo": return Appoint(call, home, call.Text("promoteId"), ClubNews.MadeCoordinator, static (club, who) => club.MakeCoordinator(who), byCoordinators: true);
+            case "promoteCo": return Appoint(call, home, call.Text("promoteId"), ClubNews.MadeCoordinator, static (club, who) => club.MakeCoordinator(who), isForOwner: false);
             case "revokeCo": return Appoint(call, home, call.Text("revokeId"), ClubNews.RevokedCoordinator, static (club, who) => club.RevokeCoordinator(who));
             default: return Reply.Refusal("missing parameter", "action");
         }
@@ -138,8 +138,7 @@ internal sealed class ClubMembers : Feature
 
     private Reply Kick(Call call, ClubRecord? club, string whom)
     {
-        if (club == null || !club.IsLeader(call.Caller) || whom == call.Caller
-            || (club.Owner != call.Caller && club.IsLeader(whom))) return Reply.Refusal("auth failure");
+        if (club?.IsAbove(call.Caller, whom) != true) return Reply.Refusal("auth failure");
         return book.Visit(call, club, inside =>
         {
             if (inside.Find(whom) is not { } who) return Reply.Refusal("not found");
@@ -151,10 +150,9 @@ internal sealed class ClubMembers : Feature
         });
     }
 
-    private Reply Appoint(Call call, ClubRecord? club, string whom, string deed, Action<ClubRecord, string> appoint, bool byCoordinators = false)
+    private Reply Appoint(Call call, ClubRecord? club, string whom, string deed, Action<ClubRecord, string> appoint, bool isForOwner = true)
     {
-        if (club == null || whom == call.Caller
-            || club.Owner != call.Caller && !(byCoordinators && club.IsCoordinator(call.Caller) && !club.IsLeader(whom))) return Reply.Refusal("auth failure");
+        if (club?.IsAbove(call.Caller, whom) != true || isForOwner && club.Owner != call.Caller) return Reply.Refusal("auth failure");
         return book.Visit(call, club, inside =>
         {
             if (inside.Find(whom) == null) return Reply.Refusal("not found");

@@ -24,8 +24,6 @@ internal sealed class Player(string uuid, string hashedUuid, string deviceId)
         "clubMVPPlayerData", "clubSeasonalEventMvpPlayerData", "totalZudizazStarsEarned", "isPlayerCurrentlyInClubState",
     ];
 
-    internal const int LevelsPerIsland = 15;
-
     private const string MainTrack = "0";
 
     public string Uuid => uuid;
@@ -38,7 +36,7 @@ internal sealed class Player(string uuid, string hashedUuid, string deviceId)
     /// <summary>All that the game's own columns don't hold, under the names that travel.</summary>
     public JsonObject Record { get; init; } = [];
 
-    public int Island => (OpenLevel - 1) / LevelsPerIsland + 1;
+    public int Island => (OpenLevel - 1) / Islands.LevelsOfEach + 1;
 
     public void Merge(JsonObject post)
     {

@@ -34,10 +34,10 @@ internal sealed class PeopleAlbums(string? tables)
 
     private static bool HasWon(Person person, Goal goal, DateTimeOffset now)
     {
-        if (goal.Island > (person.Level - 1) / Player.LevelsPerIsland) return false;
+        if (goal.Island > (person.Level - 1) / Islands.LevelsOfEach) return false;
         if (goal is { IsGold: true, Island: > 0 }) return person.HasAllStarsOf(goal.Island);
         if (!goal.IsGold && (goal.Island > 0 || goal.Portrait == person.Portrait(now))) return true;
-        var zeal = (person.Level / 240.0 + person.Trait("collector") + (now - Opened).TotalDays / 365 / YearsToFill) / 3;
+        var zeal = (person.Level / (double)Islands.LastLevel + person.Trait("collector") + (now - Opened).TotalDays / 365 / YearsToFill) / 3;
         return zeal > goal.Effort + Dice.Between(-0.15, 0.15, goal.Id, person.Number);
     }
 

@@ -29,7 +29,7 @@ public sealed class Person
         Language = Dice.Pick(Languages, "language", number);
         Pace = PaceOf(Dice.Roll("pace", number));
         Skill = Dice.Between(0.4, 0.85, "skill", number);
-        Level = (int)Dice.Between(10, 241, "level", number);
+        Level = (int)Dice.Between(10, Islands.LevelBehindAll, "level", number);
         hours = [.. Enumerable.Range(0, Pace > 20 || Dice.Roll("hours", number) < 0.5 ? 3 : 2).Select(each => Dice.Between(0, 24, "hour", number, each))];
         perGame = TimeSpan.FromSeconds(Dice.Between(80, 170, "speed", number));
         restDays = Dice.Between(0, 0.25, "rest", number);
@@ -127,7 +127,7 @@ public sealed class Person
     {
         var won = new byte[(Level * 3 + 7) / 8];
         for (var bit = 0; bit < (Level - 1) * 3; bit++)
-            if (bit % 3 == 0 || HasAllStarsOf(bit / 3 / Player.LevelsPerIsland + 1)) won[bit / 8] |= (byte)(0x80 >> (bit % 8));
+            if (bit % 3 == 0 || HasAllStarsOf(bit / 3 / Islands.LevelsOfEach + 1)) won[bit / 8] |= (byte)(0x80 >> (bit % 8));
         return new JsonObject
         {
             ["uuid"] = Id, ["playerName"] = Name, ["picId"] = Portrait(now), ["created"] = "2024-01-01T00:00:00Z",
@@ -139,7 +139,7 @@ public sealed class Person
 
     /// <summary>Few play an island until every star is theirs.</summary>
     public bool HasAllStarsOf(int island) =>
-        island <= (Level - 1) / Player.LevelsPerIsland && Dice.Roll("all stars", Number, island) < Trait("collector") / 2;
+        island <= (Level - 1) / Islands.LevelsOfEach && Dice.Roll("all stars", Number, island) < Trait("collector") / 2;
 
     private static double PaceOf(double part)
     {

@@ -64,7 +64,7 @@ internal sealed class SanctuaryAnswer(Refuge refuge, SanctuaryRules rules, DateT
             {
                 ["habitatType"] = type, ["adultRarity"] = rarity.Name, ["happinessDecayRateMinutes"] = rules.MoodMinutes,
                 ["thrivingPreAdultClubPointReward"] = rarity.ClubPoints[0], ["thrivingAdultClubPointReward"] = rarity.ClubPoints[1],
-                ["releaseRewardChestId"] = rarity.Pays[0],
+                ["releaseRewardChestId"] = rarity.Pays[^1],
             })]),
             ["levelingConfig"] = new JsonObject
             {

@@ -119,7 +119,7 @@ public sealed class StartupRoadTests : IDisposable
     {
         Start();
         var before = Locator.Inst.GetRequiredService<StartupService>();
-        var (boost, handlers) = (Controllers.QuestBoost, LorvaneIAPManager.purchaseHandlers.Count);
+        var (boost, theme, handlers) = (Controllers.QuestBoost, GameObject.Find("ThemeMusic"), LorvaneIAPManager.purchaseHandlers.Count);
 
         Lorvane.RestartApp();
         host.Step();
@@ -128,6 +128,9 @@ public sealed class StartupRoadTests : IDisposable
         Assert.True(IsInGame);
         Assert.NotSame(before, Locator.Inst.GetRequiredService<StartupService>());
         Assert.NotSame(boost, Controllers.QuestBoost);
+        // What has been played to its end would stay silent.
+        Assert.NotNull(theme);
+        Assert.NotSame(theme, GameObject.Find("ThemeMusic"));
         Assert.Equal(handlers, LorvaneIAPManager.purchaseHandlers.Count);
     }
 

@@ -12,10 +12,12 @@ public sealed class CampaignTests : IDisposable
     public void Dispose() => TestFolder.Remove(folder);
 
     /// <summary>Also after the program has ended in between.</summary>
-    [Fact]
-    public void An_empty_purse_is_filled_for_three_levels_once_a_day_and_then_for_one_at_a_time()
+    [Theory]
+    [InlineData(9)]
+    [InlineData(Server.Islands.LevelBehindAll)]
+    public void An_empty_purse_is_filled_for_three_levels_once_a_day_and_then_for_one_at_a_time(int level)
     {
-        RoadPlayer.Reach(9, folder, Seed);
+        RoadPlayer.Reach(level, folder, Seed);
         using (var player = Arrive())
         {
             Assert.Equal(3000, Beg(player));

@@ -52,6 +52,15 @@ public sealed class GiftBoxTests : IDisposable
         }
     }
 
+    /// <summary>Whatever comes after the last place is won unseen.</summary>
+    [Fact]
+    public void All_that_is_in_a_chest_has_its_place_when_it_opens()
+    {
+        const int Places = 6;
+        Assert.All(Boxes.giftboxes, box => Assert.InRange(box.amountMax
+            + box.cardIds.Select(static card => Boxes.GetCardById(card)!).Where(static card => card.weight < 0).Sum(static card => card.itemIds.Length), 1, Places));
+    }
+
     [Theory]
     [InlineData(1250, 1299, 1200)]
     [InlineData(10, 90, 1500)]

@@ -43,6 +43,31 @@ public sealed class PurchaseFlowTests : IDisposable
     }
 
     [Fact]
+    public void ReadingTheSheetForLongIsNoDelayOfTheStore()
+    {
+        var bought = Buy();
+        var waiting = bought.WaitWithTimeout(20, true, true);
+        program.Step(300);
+        StoreSheet.Inst!.OnClickBuy();
+        program.StepUntil(() => bought.IsAwarded, "the purchase is awarded");
+        Assert.Equal(0, LorvaneIAPExtensions.timeoutDialogShowing);
+        program.StepUntil(() => waiting.IsDone, "nobody waits any more");
+    }
+
+    [Fact]
+    public void WhatASaleGivesAnywayLeavesTheFirstBonusForLater()
+    {
+        var item = ShopV3ConfigDB.Inst.GetShopItemForProduct("coins1")!;
+        item.sale_reward_id = item.ftpb_reward_id;
+        var bought = Buy();
+        StoreSheet.Inst!.OnClickBuy();
+        program.StepUntil(() => bought.IsAwarded, "the purchase is awarded");
+        program.Step();
+        item.sale_reward_id = "";
+        Assert.True(item.IsFirstTimePurchaseBonus());
+    }
+
+    [Fact]
     public void TheSmallShopAtTheTableSellsACardAndCloses()
     {
         var table = Locator.Inst.GetRequiredService<ShopInGameController>();

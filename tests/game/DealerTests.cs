@@ -32,6 +32,8 @@ public class DealerTests
         using var table = new CardTable();
         table.Stack(table.Card(5));
         table.Stack(table.Card(9, type: CardType.HazardShark));
+        // Turned up a moment later, it has no value that anything could fit.
+        table.Stack(table.Card(0, Suit.None));
         Chance.Seed(1);
         var dealer = new FixedWeightCardDealer(table.Game, weightMod);
         var fitting = Deal(4000, () =>

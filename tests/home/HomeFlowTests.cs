@@ -16,7 +16,7 @@ public class HomeFlowTests
     [InlineData("stars after-level check1 check2 tap", $"stars {Always} messages level-offer bonus map-offer map tap push")]
     [InlineData("after-level check2", $"{Always} messages level-offer map push")]
     [InlineData("check1", $"{Always} messages bonus map push")]
-    [InlineData("unlock tutorial streak check1 check2", $"{Always} unlock messages bonus map-offer map push")]
+    [InlineData("unlock tutorial streak check1 check2", $"{Always} unlock streak gone messages bonus map-offer map push")]
     [InlineData("sanctuary after-level check1 check2 tap", $"{Always} unlock messages map")]
     [InlineData("tutorial streak check1 check2 tap", $"{Always} messages map tap push")]
     [InlineData("piggy-bank streak check1 check2", $"{Always} messages bonus map-offer map push")]

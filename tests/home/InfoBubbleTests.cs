@@ -44,10 +44,18 @@ public sealed class InfoBubbleTests : IDisposable
         player.Step(30);
         Assert.Equal((false, true), (bubbles.isShowing, VexoMenuUIController.Inst!.IsShowing));
 
+        // Nobody asked for this one, so Escape means the menu.
+        player.Step(60);
+        bubbles.DisplayMoreCardsHelperCardsInfoBubble(player.Find("row/stars")!.Transform, null, 5);
+        player.PressBack();
+        player.StepUntil("the menu goes", static () => VexoMenuUIController.Inst.OrNull() is not { IsShowing: true });
+        player.Click("Home Top/Coins/panel/menu");
+        player.Step(60);
+
         // The menu goes, and so does what it explains.
         player.Click("row/stars");
         player.Step(20);
-        VexoMenuUIController.Inst.Hide();
+        VexoMenuUIController.Inst!.Hide();
         player.Step(30);
         Assert.False(bubbles.isShowing);
         player.ExpectReport("infobubble", ("value_varchar2", "stars"));

@@ -9,7 +9,7 @@ internal sealed class LookOptions
         ./look SCREEN [options]    photographs one screen of the running game
         ./look map                 the map, where all of them begin; --click leads on from there
 
-          --level N                the player's next level (20)
+          --level N                the player's next level (20); "end" for who has won all islands and begins behind them
           --coins N                what is in the purse (100000)
           --money N                how many cents of play money the store takes (100)
           --offers                 leaves offers and the day's gift open that come on the map
@@ -106,5 +106,6 @@ internal sealed class LookOptions
         }
     }
 
-    private static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
+    /// <summary>"end" is the level of who has won all islands.</summary>
+    public static int Number(string text) => text == "end" ? Server.Islands.LevelBehindAll : int.Parse(text, CultureInfo.InvariantCulture);
 }

@@ -5,7 +5,6 @@ namespace Tests.Road;
 /// <summary>What somebody finds who has won the last level: a way that goes on, with a reward after ten levels, and another one when its season is over.</summary>
 public sealed class EndOfWorldRoadTests : IDisposable
 {
-    private const int LastLevel = 240;
     private const int MostSteps = 3000;
 
     /// <summary>In the order of preference.</summary>
@@ -35,7 +34,7 @@ public sealed class EndOfWorldRoadTests : IDisposable
     [Fact]
     public void TheWayGoesOnBehindTheLastLevel()
     {
-        RoadPlayer.Reach(LastLevel, folder, 3, clock: clock);
+        RoadPlayer.Reach(Server.Islands.LastLevel, folder, 3, clock: clock);
         using (var player = RoadPlayer.Return(folder, clock))
         {
             Assert.False(Services.Of<IEndOfWorldManager>().CanAccessEndOfWorld());
@@ -65,12 +64,25 @@ public sealed class EndOfWorldRoadTests : IDisposable
         }
     }
 
+    /// <summary>Each start reads the season's pictures anew.</summary>
+    [Fact]
+    public void WhoLivesBehindTheIslandsBeginsThere()
+    {
+        RoadPlayer.Reach(Server.Islands.LevelBehindAll, folder, 3);
+        Resources.UnloadAll();
+        using var player = RoadPlayer.Return(folder);
+        Assert.True(IsThere);
+        Assert.False(IslandController.CurrentController.Exists());
+        player.AssertContent();
+    }
+
     /// <summary>Nothing on this device remembers where he was.</summary>
     [Fact]
     public void WhoHasWonAllLevelsFindsTheLastIsland()
     {
-        using var player = RoadPlayer.AtLevel(LastLevel + 1, folder, 3);
-        Assert.True(IslandController.CurrentController!.IslandInfo!.IsLevelInIsland(LastLevel));
+        RoadPlayer.Reach(Server.Islands.LevelBehindAll, folder, 3, remembersPlace: false);
+        using var player = RoadPlayer.Return(folder);
+        Assert.True(IslandController.CurrentController!.IslandInfo!.IsLevelInIsland(Server.Islands.LastLevel));
     }
 
     [Fact]
@@ -169,13 +181,43 @@ public sealed class EndOfWorldRoadTests : IDisposable
     [Fact]
     public void TheSignIsTouchedTwiceAndOnePlaneFlies()
     {
-        RoadPlayer.Reach(LastLevel + 1, folder, 3, clock: clock);
+        RoadPlayer.Reach(Server.Islands.LevelBehindAll, folder, 3, clock: clock, remembersPlace: false);
         using var player = RoadPlayer.Return(folder, clock);
         player.Step(60);
         player.Click("flag-sign", 2);
         player.StepUntil("the night shows", static () => IsThere);
         player.ComeHome();
         Assert.True(IsThere);
+        player.AssertContent();
+    }
+
+    [Fact]
+    public void ALevelThatIsTouchedWhileTheMapOpensBeginsAfterwards()
+    {
+        RoadPlayer.Reach(Server.Islands.LevelBehindAll, folder, 3, clock: clock);
+        using var player = new RoadPlayer(folder, 3, clock: clock);
+        player.StepUntil("the level can be touched", () => Level() != null);
+        Assert.False(Sole<EndOfWorldMainView>.Inst!.IsShowFlowFinished);
+        player.Click(Level()!);
+        player.StepUntil("it can begin", static () => RoadPlayer.IsBeforeLevel);
+        player.AssertContent();
+
+        Jorn.V1_1.BetterButton? Level() => Sole<EndOfWorldMainView>.Inst?.CurrentProgressNode is { } node
+            ? player.Buttons().FirstOrDefault(button => button.Transform.IsChildOf(node.GetRectTransform())) : null;
+    }
+
+    /// <summary>The program was open for weeks, and hasn't heard yet which season runs now.</summary>
+    [Fact]
+    public void TheNextSeasonIsAskedForWhenItIsWanted()
+    {
+        clock.Now = new DateTimeOffset(2027, 1, 7, 20, 0, 0, TimeSpan.Zero);
+        using var player = ComeToTheNight();
+        var season = Way.CurrentSeasonId;
+        clock.Pass(TimeSpan.FromDays(27));
+        player.Click("content/button");
+        player.StepUntil("the next season begins", () => IsThere && Way.CurrentSeasonId != season && RoadPlayer.IsOnMap);
+        player.Step(120);
+        Assert.False(AnnouncementController.Inst!.IsShowing());
         player.AssertContent();
     }
 
@@ -232,11 +274,8 @@ public sealed class EndOfWorldRoadTests : IDisposable
     /// <summary>On a day of a season: between two of them there is no way.</summary>
     private RoadPlayer ComeToTheNight()
     {
-        RoadPlayer.Reach(LastLevel + 1, folder, 3, clock: clock);
+        RoadPlayer.Reach(Server.Islands.LevelBehindAll, folder, 3, clock: clock);
         var player = RoadPlayer.Return(folder, clock);
-        player.Step(60);
-        Services.Of<IEndOfWorldManager>().ShowMainView(EndOfWorldMainViewShowState.IslandView_Idle, null, EndOfWorldShowViewSource.FromFlagSign);
-        player.StepUntil("the night shows", static () => IsThere);
         player.ComeHome();
         return player;
     }

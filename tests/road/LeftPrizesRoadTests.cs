@@ -9,7 +9,6 @@ namespace Tests.Road;
 public sealed class LeftPrizesRoadTests : IDisposable
 {
     private const int Experienced = 110;
-    private const int BehindLastLevel = 241;
 
     /// <summary>Whatever was chosen, he presses at least once too often.</summary>
     private const int Presses = 3;
@@ -40,7 +39,7 @@ public sealed class LeftPrizesRoadTests : IDisposable
     };
 
     /// <summary>Players who know the harbour: one on an island, one behind the last.</summary>
-    private static readonly Lazy<string>[] Known = [new(static () => Prepare(Experienced)), new(static () => Prepare(BehindLastLevel))];
+    private static readonly Lazy<string>[] Known = [new(static () => Prepare(Experienced)), new(static () => Prepare(Server.Islands.LevelBehindAll))];
 
     private readonly SetClock clock = new(default);
     private string folder = "";
@@ -182,11 +181,6 @@ public sealed class LeftPrizesRoadTests : IDisposable
         player.FindHub();
         player.CloseHub();
         player.Step(60);
-        if (level < BehindLastLevel)
-            return folder;
-        Services.Of<IEndOfWorldManager>().ShowMainView(EndOfWorldMainViewShowState.IslandView_Idle, null, EndOfWorldShowViewSource.FromFlagSign);
-        player.StepUntil("the night shows", static () => Services.Of<IEndOfWorldManager>().IsIslandViewStateShowing());
-        player.ComeHome();
         return folder;
     }
 

@@ -30,10 +30,8 @@ public sealed class LookingOnTests : IDisposable
     [Fact]
     public void ANewDayComesToTheMapBehindTheLastIsland()
     {
-        RoadPlayer.Reach(241, folder, 3, clock: clock);
+        RoadPlayer.Reach(Server.Islands.LevelBehindAll, folder, 3, clock: clock);
         using var player = RoadPlayer.Return(folder, clock);
-        EndOfWorldManager.Liveops_ShowEndOfWorld();
-        player.StepUntil("the map behind the last island is there", static () => Sole<EndOfWorldMainView>.Inst is { IsShowFlowFinished: true });
         var coins = RoadPlayer.Coins;
         clock.Pass(TimeSpan.FromDays(2));
         player.StepUntil("the day's gift comes and is taken", () => RoadPlayer.Coins > coins);

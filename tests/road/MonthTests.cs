@@ -1,12 +1,13 @@
 using System.Globalization;
+using Tests.Looking;
 
 namespace Tests.Road;
 
 /// <summary>
 /// Somebody who comes every day, joins all that runs, wins levels, lives among others, buys with play money and closes the window at any moment:
-/// <c>./test month</c> leaves the diary in <c>artifacts/month.txt</c>. MONTH names the level of the first day, WEEK the calendar's week (A to D) in
-/// which it lies, DAYS how many there are, SEED another chance, LINE=bad has the connection come and go, and PLAYERS=2 has two members of one club take
-/// turns at the computer.
+/// <c>./test month</c> leaves the diary in <c>artifacts/month.txt</c>. MONTH names the level of the first day, or "end" for who has won all islands and
+/// sees none any more; WEEK the calendar's week (A to D) in which it lies, DAYS how many there are, SEED another chance, LINE=bad has the connection come
+/// and go, and PLAYERS=2 has two members of one club take turns at the computer.
 /// </summary>
 public sealed class MonthTests : IDisposable
 {
@@ -23,7 +24,17 @@ public sealed class MonthTests : IDisposable
     /// <summary>While the line is bad the game rightly logs what fails; only faults of its own count then.</summary>
     private static readonly string[] Logged = [": HOKULogException:", ": RequestErrorException:", ": FirebaseCloudMessagingService:", "[BRONTAL-SDK]"];
 
+    /// <summary>After so many days the program stays open for a night.</summary>
+    private const int NightsApart = 3;
+
+    /// <summary>So long nothing opens by itself over what he looks at, in frames.</summary>
+    private const int Gaze = 200;
+
     private static readonly int Days = Number("DAYS", 28);
+
+    private static readonly int Level = Number("MONTH", 150);
+
+    private static readonly bool IsBehindIslands = Level >= Server.Islands.LevelBehindAll;
 
     /// <summary>Nobody needs a name who is alone.</summary>
     private static readonly string[] Names = Number("PLAYERS", 1) == 1 ? [""] : ["Marlu", "Runa"];
@@ -76,6 +87,8 @@ public sealed class MonthTests : IDisposable
                     Complain(day, $"{coins} coins came, and nobody knows from where, after {one.Ledger.Latest}\nwhile he did {latest}");
             }
         }
+        if (residents.Count == 1)
+            StayOpen();
         foreach (var fault in residents.SelectMany(static one => one.Ledger.Faults())
             .Concat(Days < 28 ? [] : Errand.Daily.Concat(Names.Length == 1 ? [Errand.Farewell] : []).Except(done).Select(static errand => $"There never was a way to {errand.Name}")))
             Complain(Days, fault);
@@ -87,11 +100,10 @@ public sealed class MonthTests : IDisposable
     /// <summary>Begins a game, beside those of whoever lives here already.</summary>
     private void MoveIn(string name)
     {
-        var level = Number("MONTH", 150);
         if (name == "")
-            RoadPlayer.Reach(level, folder, 3, clock: clock);
+            RoadPlayer.Reach(Level, folder, 3, clock: clock);
         else
-            club = Household.MoveIn(folder, clock, name, level, club);
+            club = Household.MoveIn(folder, clock, name, Level, club);
         using (var player = RoadPlayer.Return(folder, clock))
         {
             residents.Add(new Resident(name, new Ledger(folder, PlayerData.GetPlayerData().userId!)));
@@ -118,6 +130,11 @@ public sealed class MonthTests : IDisposable
                         if (IsLineBad)
                             SpoilLine();
                         one.Owned = Visit(player, day, visit, one.Owned);
+                        if (visit == 1 && residents.Count == 1 && day % NightsApart == 1)
+                        {
+                            clock.Pass(TimeSpan.FromHours(random.Next(9, 14)));
+                            one.Owned = Visit(player, day, visit, "");
+                        }
                     }
                     catch (Exception stuck) when (stuck is not OutOfMemoryException)
                     {
@@ -131,6 +148,29 @@ public sealed class MonthTests : IDisposable
             foreach (var complaint in complaints.Where(static one => !IsLineBad || !Array.Exists(Logged, one.Contains)))
                 Complain(day, complaint);
         }
+    }
+
+    /// <summary>Nobody closes the program for four weeks, and then he goes on.</summary>
+    private void StayOpen()
+    {
+        using (var player = new RoadPlayer(folder, Seed, clock: clock) { TakesOffers = true, ReadsMessages = true, Frame = 1f / 20 })
+        {
+            who = residents[0];
+            Arrive(player);
+            player.ComeHome();
+            clock.Pass(TimeSpan.FromDays(28));
+            try
+            {
+                Visit(player, Days, 0, "");
+            }
+            catch (Exception stuck) when (stuck is not OutOfMemoryException)
+            {
+                Complain(Days, $"{stuck}");
+            }
+            foreach (var complaint in player.Complaints)
+                Complain(Days, complaint);
+        }
+        who.Ledger.Read();
     }
 
     /// <summary>Whoever sits at the computer makes room, and may sign out before.</summary>
@@ -184,14 +224,16 @@ public sealed class MonthTests : IDisposable
         for (var level = 0; level < Levels / 2; level++)
         {
             TendBoats(player);
-            Look(player);
+            Look(player, day);
             Win(player, day);
         }
         Meet(player, day, visit);
         player.ComeHome();
         player.Step(100);
         var owned = Owned();
-        diary.WriteLine($"{clock.Now:ddd yyyy-MM-dd} {who.Name} level {Lorvane.Inst!.GetUnlockedLevel(0)}, {owned}");
+        diary.WriteLine($"{clock.Now:ddd yyyy-MM-dd} {who.Name} level {Lorvane.Inst!.GetUnlockedLevel(0)} + {EndOfWorldSyncNamespace.Inst.CurrentSeasonProgressingLevelIndex}, {owned}");
+        if (IsBehindIslands && IslandController.CurrentController.Exists())
+            Complain(day, $"An island came: {player.Describe()}");
         if (random.Next(2) == 0)
             return owned;
         // In the middle of something: what was in hand then counts, and can't be told from here.
@@ -277,24 +319,39 @@ public sealed class MonthTests : IDisposable
     }
 
     /// <summary>Opens something from the map and tries what is there.</summary>
-    private void Look(RoadPlayer player)
+    private void Look(RoadPlayer player, int day)
     {
-        var doors = player.Buttons().Where(static button => RoadPlayer.IsDoor(RoadPlayer.NameOf(button))).ToArray();
+        var doors = Choices(player).Where(static button => RoadPlayer.IsDoor(RoadPlayer.NameOf(button))).ToArray();
         if (doors.Length == 0)
             return;
         var door = doors[random.Next(doors.Length)];
         Count(RoadPlayer.NameOf(door));
         player.Click(door);
         player.Step(40);
+        Gape(player, day);
         Wander(player, random.Next(2, MostSteps));
         player.ComeHome();
     }
+
+    /// <summary>Whatever he has opened stays on top until he has done something.</summary>
+    private void Gape(RoadPlayer player, int day)
+    {
+        if (RoadPlayer.IsOnMap && player.IsUndisturbed || RoadPlayer.WaysOut.Select(player.Find).FirstOrDefault(static way => way != null) is not { } way)
+            return;
+        player.Step(Gaze);
+        if (way.Exists() && way.GameObject.ActiveInHierarchy && !player.Buttons().Contains(way) && !RoadPlayer.IsGuideSpeaking)
+            Complain(day, $"Something came over {RoadPlayer.NameOf(way)}: {player.Describe()}");
+    }
+
+    /// <summary>What he may touch: who has left the islands behind doesn't go back.</summary>
+    private static IEnumerable<Jorn.V1_1.BetterButton> Choices(RoadPlayer player) =>
+        player.Buttons().Where(static button => !IsBehindIslands || !RoadPlayer.NameOf(button).EndsWith("back/panel/button", StringComparison.Ordinal));
 
     private void Wander(RoadPlayer player, int steps)
     {
         for (; steps > 0; steps--)
         {
-            var buttons = player.Buttons().ToArray();
+            var buttons = Choices(player).ToArray();
             if (RoadPlayer.IsGuideSpeaking)
                 player.FollowGuide();
             else if (RoadPlayer.CanPlay)
@@ -359,7 +416,7 @@ public sealed class MonthTests : IDisposable
 
     private void Count(string way) => seen[way] = seen.GetValueOrDefault(way) + 1;
 
-    private static int Number(string name, int otherwise) => int.TryParse(Environment.GetEnvironmentVariable(name), out var number) ? number : otherwise;
+    private static int Number(string name, int otherwise) => Environment.GetEnvironmentVariable(name) is { Length: > 0 } text ? LookOptions.Number(text) : otherwise;
 
     /// <summary>Somebody who plays here.</summary>
     private sealed record Resident(string Name, Ledger Ledger)

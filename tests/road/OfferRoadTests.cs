@@ -1,4 +1,5 @@
 using System.Globalization;
+using Server;
 
 namespace Tests.Road;
 
@@ -133,11 +134,12 @@ public sealed class OfferRoadTests : IDisposable
     /// <summary>Whenever the window closes, the chest gives what is in it once, and its button goes.</summary>
     /// <param name="frames">After the click on "Buy".</param>
     [Theory]
-    [InlineData(3)]
-    [InlineData(400)]
-    public void ABouncyChestIsBoughtOnce(int frames)
+    [InlineData(3, Level)]
+    [InlineData(400, Level)]
+    [InlineData(400, Islands.LevelBehindAll)]
+    public void ABouncyChestIsBoughtOnce(int frames, int level)
     {
-        Arrive(new DateTime(2026, 1, 14));
+        Arrive(new DateTime(2026, 1, 14), level);
         var (coins, wilds, money) = (0L, 0, 0);
         using (var player = Visit())
         {
@@ -166,13 +168,13 @@ public sealed class OfferRoadTests : IDisposable
     /// <summary>The wheel stops at what is paid, and who closes the window before has it all the same, once.</summary>
     /// <param name="frames">After the click on "Buy"; 0 for somebody who watches.</param>
     [Theory]
-    [InlineData(0)]
-    [InlineData(3)]
-    [InlineData(200)]
-    public void AWheelPaysWhatItShows(int frames)
+    [InlineData(0, Level)]
+    [InlineData(3, Islands.LevelBehindAll)]
+    [InlineData(200, Level)]
+    public void AWheelPaysWhatItShows(int frames, int level)
     {
         Device.CountryCode = "US";
-        Arrive(new DateTime(2026, 1, 21));
+        Arrive(new DateTime(2026, 1, 21), level);
         var (coins, money, shown, isPaid) = (0L, 0, 0L, false);
         using (var player = Visit("spin260121"))
         {
@@ -549,10 +551,10 @@ public sealed class OfferRoadTests : IDisposable
     }
 
     /// <summary>So far that offers come, with enough play money for any of them.</summary>
-    private void Arrive(DateTime day)
+    private void Arrive(DateTime day, int level = Level)
     {
         clock.Now = new DateTimeOffset(day.AddHours(20), TimeSpan.Zero);
-        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        RoadPlayer.Reach(level, folder, 3, clock: clock);
         File.WriteAllText(Path.Combine(folder, "store.json"), """{"purse":2000}""");
     }
 

@@ -52,6 +52,8 @@ public sealed partial class PhotoTour
             player.ComeHome();
             player.WinNextLevel();
             player.Click("window/close");
+            player.StepUntil("quests are new", static () => FtueUnlockUIController.Inst is { IsShowing: true });
+            player.Click("Unlocked/panel/go");
             Watch(player, "quests");
             player.FollowGuide();
             player.Step(60);

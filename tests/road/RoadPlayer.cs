@@ -789,16 +789,20 @@ internal sealed partial class RoadPlayer : IDisposable
     public void Touch(Component thing, int times, string name) => Click(Camera.Main!.WorldToScreen(thing.Transform.Position), times, name);
 
     /// <summary>As if the player had won all levels before, and had saved some coins. The next visit finds it so.</summary>
+    /// <param name="remembersPlace">Whether somebody who has won all islands begins behind them, and not on the last.</param>
     /// <param name="takesGift">Whether the day's gift has been taken, so that it doesn't come before what a test wants to see.</param>
-    public static void Reach(int next, string folder, int seed, HeadlessWindow? window = null, TimeProvider? clock = null, bool takesGift = true, bool knowsAnimals = true)
+    public static void Reach(int next, string folder, int seed, HeadlessWindow? window = null, TimeProvider? clock = null, bool takesGift = true, bool knowsAnimals = true,
+        bool remembersPlace = true)
     {
+        if (Environment.GetEnvironmentVariable("ENDLESS") == "1" && next >= 20)
+            next = Server.Islands.LevelBehindAll;
         using var visit = new RoadPlayer(folder, seed, window, clock);
         visit.StepUntil("the game stands", static () => CanPlay || IsOnMap);
         var player = PlayerData.GetPlayerData();
         for (var level = 0; level < next - 1; level++)
             player.UpdateLevelProgress(PlayfieldDataDB.MAIN_TRACK_ID, level, true, level % 2 == 0, level % 3 == 0, true);
         player.SyncLocalLevelData();
-        Lorvane.Inst!.LastPlayedLevel = next;
+        Lorvane.Inst!.LastPlayedLevel = Math.Min(next, Server.Islands.LastLevel);
         player.NO_ANALYTIC_ChangeCoins(Purse, true, false, false);
         if (knowsAnimals)
             Keeper.SkipLessons();
@@ -809,6 +813,8 @@ internal sealed partial class RoadPlayer : IDisposable
         if (takesGift)
             Locator.Inst.GetRequiredService<LoginStreakNetwork>().Post(_ => takesGift = false);
         visit.StepUntil("the gift is taken", () => !takesGift);
+        if (next >= Server.Islands.LevelBehindAll && remembersPlace)
+            Services.Of<IPlayerDataWrapper>().SetLastVisitedState(GameStateMachine.State.EndOfWorldMain, true);
     }
 
     /// <summary>Somebody who has played before starts the game again and comes to the map.</summary>

@@ -3,8 +3,6 @@ namespace Tests.Road;
 /// <summary>The board of a season behind the last island, from its boat in the harbour to its prize.</summary>
 public sealed class SeasonBoardRoadTests : IDisposable
 {
-    private const int BehindLastLevel = 241;
-
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-season").FullName;
 
     /// <summary>Three days before a season ends.</summary>
@@ -17,7 +15,7 @@ public sealed class SeasonBoardRoadTests : IDisposable
     [Fact]
     public void NewLevelsBringAPlaceThatIsPaidOnce()
     {
-        RoadPlayer.Reach(BehindLastLevel, folder, 3, clock: clock);
+        RoadPlayer.Reach(Server.Islands.LevelBehindAll, folder, 3, clock: clock);
         using (var player = Visit())
         {
             var board = Boards.GetRunningBoard()!;

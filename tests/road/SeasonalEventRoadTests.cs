@@ -68,11 +68,8 @@ public sealed class SeasonalEventRoadTests : IDisposable
     [Fact]
     public void BehindTheLastIslandTheNightComesBack()
     {
-        RoadPlayer.Reach(241, folder, 3, clock: clock);
+        RoadPlayer.Reach(Server.Islands.LevelBehindAll, folder, 3, clock: clock);
         using var player = RoadPlayer.Return(folder, clock);
-        player.Step(60);
-        player.Click("flag-sign");
-        player.StepUntil("the night shows", static () => Services.Of<IEndOfWorldManager>().IsIslandViewStateShowing());
         player.ComeHome();
         Open(player);
         TakeReward(player);

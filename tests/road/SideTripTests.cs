@@ -5,7 +5,7 @@ namespace Tests.Road;
 /// <summary>A game beside the road leaves that as it was, however it ends.</summary>
 public sealed class SideTripTests : IDisposable
 {
-    private const int Next = 115, Island = 3, BehindLastIsland = 241;
+    private const int Next = 115, Island = 3;
 
     /// <summary>What is explained, told or won on the way.</summary>
     private static readonly string[] News =
@@ -52,11 +52,9 @@ public sealed class SideTripTests : IDisposable
     [InlineData("2026-12-31", 2, "bar button/panel/button", "Bar Main/panel/play")]
     public void So_it_does_behind_the_last_island(string evening, int games, params string[] way)
     {
-        using var player = Come(BehindLastIsland, evening);
+        using var player = Come(Server.Islands.LevelBehindAll, evening);
         player.ComeHome();
-        player.OpenChart();
-        player.Click("end/face/play");
-        player.StepUntil("the end of the world comes", static () => RoadPlayer.IsOnMap && !IslandController.CurrentController.Exists());
+        Assert.False(IslandController.CurrentController.Exists());
         Travel(player, games, way);
     }
 

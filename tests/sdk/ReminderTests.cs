@@ -17,6 +17,7 @@ public sealed class ReminderTests : IDisposable
         before.SendNotification(2, "bonus", "ready", now.AddHours(5));
         before.SendNotification(2, "bonus", "ready again", now.AddHours(6));
         before.SendNotification(3, "bar", "open", now.AddHours(4));
+        before.SendNotification(5, "offer", "today only", now.AddHours(7), now.AddHours(10));
         before.SendNotification(4, "prize", "tomorrow", now.AddHours(24));
         before.CancelNotification(3);
         Assert.Null(before.TakeDue());

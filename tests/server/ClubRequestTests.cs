@@ -148,6 +148,50 @@ public sealed class ClubRequestTests : IDisposable
         Assert.Equal(others[0], (string)game.Act("leave")["ownerId"]!);
     }
 
+    /// <summary>As the buttons beside a member offer it.</summary>
+    [Theory]
+    [InlineData("owner", "kick", "coordinator, member")]
+    [InlineData("owner", "revokeCo", "coordinator, member")]
+    [InlineData("coordinator", "kick", "member")]
+    [InlineData("coordinator", "promoteCo", "member")]
+    [InlineData("coordinator", "revokeCo", "")]
+    [InlineData("coordinator", "promote", "")]
+    [InlineData("member", "kick", "")]
+    [InlineData("member", "promoteCo", "")]
+    public void ALeaderDecidesAboutThoseBelowHim(string who, string deed, string below)
+    {
+        var owner = game.Player;
+        var club = (string)game.Found()["clubId"]!;
+        string[] others = [Enter(), Enter(), Enter(), Enter()];
+        game.ChangePlayer(owner);
+        foreach (var one in others[..2]) game.Act("promoteCo", new { promoteId = one });
+        game.ChangePlayer(who == "owner" ? owner : who == "coordinator" ? others[1] : others[3]);
+        var done = new[] { ("owner", owner), ("coordinator", others[0]), ("member", others[2]) }
+            .Where(one => ClubGame.ErrorOf(game.Act(deed, new { promoteId = one.Item2, revokeId = one.Item2, kickId = one.Item2 })) == null);
+        Assert.Equal(below, string.Join(", ", done.Select(static one => one.Item1)));
+
+        string Enter()
+        {
+            var player = game.ChangePlayer();
+            game.Join(club);
+            return player;
+        }
+    }
+
+    /// <summary>Whoever of them is a player reads it when he comes back.</summary>
+    [Fact]
+    public void WhoIsPutOutHearsOfIt()
+    {
+        var owner = game.Player;
+        var club = (string)game.Found()["clubId"]!;
+        var member = game.ChangePlayer();
+        game.Join(club);
+        game.ChangePlayer(owner);
+        game.Act("kick", new { kickId = member });
+        game.ChangePlayer(member);
+        Assert.Equal("Our bclub", (string)JsonNode.Parse((string)Assert.Single(game.Letters("club_kicked"))["data"]!)!["clubName"]!);
+    }
+
     [Fact]
     public void LeadersDecideWhoComesIntoAClosedClub()
     {
@@ -176,6 +220,7 @@ public sealed class ClubRequestTests : IDisposable
         var guest = game.ChangePlayer();
         game.Join(ClubGame.OpenClub);
         for (var i = 0; i < 2; i++) Assert.Equal("pending_request", (string)Knock(id)["type"]!);
+        Assert.Single(game.Letters("pending_request"));
         game.ChangePlayer(leader);
         var letter = (string)Assert.Single(game.Letters("request", "club_" + id))["msgId"]!;
 
@@ -192,6 +237,7 @@ public sealed class ClubRequestTests : IDisposable
         game.ChangePlayer(guest);
         Assert.Equal(ClubGame.OpenClub, (string)game.MyClub()["clubId"]!);
         var told = Assert.Single(game.Letters(news));
+        Assert.Empty(game.Letters("pending_request"));
         Assert.Equal(obstacle, ClubGame.ErrorOf(game.Join(id, obstacle == null ? (string)told["msgId"]! : "")));
         Assert.Equal(obstacle == null ? id : ClubGame.OpenClub, (string)game.MyClub()["clubId"]!);
     }

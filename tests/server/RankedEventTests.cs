@@ -10,7 +10,7 @@ public sealed class RankedEventTests : IDisposable
 
     private readonly SetClock clock = new(Race.Start.AddHours(20));
     private readonly BackendFixture game;
-    private readonly string owner;
+    private string owner;
 
     public RankedEventTests()
     {
@@ -67,6 +67,21 @@ public sealed class RankedEventTests : IDisposable
         Score(5);
         clock.Now = Race.Start.AddHours(20);
         Assert.Equal((5, ""), ((int)Score(5)["score"]!, (string)Score(5)["error"]!));
+    }
+
+    /// <summary>Each save tells the games since the last one.</summary>
+    [Fact]
+    public void WhoPlaysMuchRunsAgainstThoseWhoDo()
+    {
+        clock.Now = Race.End.AddMinutes(-20);
+        var usual = Board().Sum(static one => one.Score);
+        clock.Now = Race.Start.AddDays(-3);
+        var player = game.SignUp();
+        owner = (string)player["uuid"]!;
+        for (var version = 2; version < 5; version++, clock.Now = clock.Now.AddDays(1))
+            game.Post("player/v1", new JsonObject { ["uuid"] = owner, ["deviceId"] = player["deviceId"]!.DeepClone(), ["version"] = version, ["gamesPlayedCount"] = 60 });
+        clock.Now = Race.End.AddMinutes(-20);
+        Assert.InRange(Board().Sum(static one => one.Score), 2 * usual, int.MaxValue);
     }
 
     private JsonNode Score(int score) => game.Post("ranked_events/log_score", new JsonObject { ["tuid"] = owner, ["eventId"] = Race.Id, ["score"] = score });

@@ -241,7 +241,7 @@ public sealed class ClubMainScreenController(IUiFullScreenManager fullScreenMana
         for (var waited = 0f; (IsShowing || !IsHome()) && waited < Patience; waited += Clock.RealDelta)
             yield return null;
         // The way to the other islands had no place while the village stood.
-        if (IslandController.CurrentController.OrNull()?.IsShowing() == true || Services.Of<IEndOfWorldManager>().IsIslandViewStateShowing())
+        if (HomeMap.IsShowing)
             IslandBackButtonController.Inst.OrNull()?.TryShow();
         next?.Invoke();
         yield return TransitionManager.TransitionOut(0);

@@ -141,7 +141,7 @@ public class ClubPerkVolcanoTimer : Component
     /// <summary>Once the player is back on the map, if it is still news then.</summary>
     private IEnumerator DoAlert()
     {
-        while (eruptionNotified && (!IslandController.IsOnMap || clubs!.AreOverlaysAndPopupsSuppressed()))
+        while (eruptionNotified && (!HomeMap.IsFree || clubs!.AreOverlaysAndPopupsSuppressed()))
             yield return null;
         if (eruptionNotified)
             Services.Of<IGenericDialogManager>().Alert(ClubsText.PERK_VOLCANO_ERUPTION_TITLE, ClubsText.PERK_VOLCANO_ERUPTION);

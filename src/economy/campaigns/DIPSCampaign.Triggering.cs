@@ -30,8 +30,8 @@ public partial class DIPSCampaign
             DipsEligibility.Eligible => TriggerPopup(triggerType, false, false, true),
             DipsEligibility.EligibleForActivationMaxed => TriggerPopup(triggerType, true, false, true),
             DipsEligibility.EligibleForCooldownActive => TriggerPopup(triggerType, false, true, true),
-            DipsEligibility.NotDownloaded when triggerType is DIPSTriggerType.ISLAND_MAP_LOAD or DIPSTriggerType.DEEPLINK or DIPSTriggerType.CLUB_MAIN
-                or DIPSTriggerType.AFTER_LEVEL or DIPSTriggerType.ON_SYNC_PLAYER =>
+            DipsEligibility.NotDownloaded when IsOfMap(triggerType)
+                || triggerType is DIPSTriggerType.DEEPLINK or DIPSTriggerType.CLUB_MAIN or DIPSTriggerType.ON_SYNC_PLAYER =>
                 WaitForDownload(triggerType, triggeredValue, customCampaignId, ignoredGlobalCooldown),
             _ => null,
         };
@@ -102,10 +102,10 @@ public partial class DIPSCampaign
         yield return handle.coroutine;
     }
 
-    private static bool IsStillThere(DIPSTriggerType triggerType) => triggerType switch
-    {
-        DIPSTriggerType.ISLAND_MAP_LOAD or DIPSTriggerType.AFTER_LEVEL => IslandController.CurrentController is { } map && map.Exists() && map.IsShowing(),
-        DIPSTriggerType.CLUB_MAIN => ClubMainScreenController.IsShowing,
-        _ => true,
-    };
+    private static bool IsStillThere(DIPSTriggerType triggerType) => triggerType == DIPSTriggerType.CLUB_MAIN
+        ? ClubMainScreenController.IsShowing
+        : !IsOfMap(triggerType) || HomeMap.IsShowing;
+
+    private static bool IsOfMap(DIPSTriggerType triggerType) => triggerType is DIPSTriggerType.ISLAND_MAP_LOAD or DIPSTriggerType.AFTER_LEVEL
+        or DIPSTriggerType.END_OF_WORLD_MAP_LOAD or DIPSTriggerType.END_OF_WORLD_AFTER_LEVEL;
 }

@@ -50,7 +50,7 @@ public partial class GenericDialogCfg : IGenericDialogCfg
     /// <summary>Messages come on the map, but for those that answer a link or a result.</summary>
     private static bool MustWait(DIPSTriggerType triggerType) => triggerType is not (DIPSTriggerType.DEEPLINK or DIPSTriggerType.DEEPLINK_QUEST
         or DIPSTriggerType.AFTER_RESULTS_WIN or DIPSTriggerType.AFTER_RESULTS_LOSE)
-        && (Lorvane.Inst.OrNull()?.isPlayingGame == true || !IslandController.HasIslandMapLoadedBefore() && !EndOfWorldMainView.HasShownBefore);
+        && (Lorvane.Inst.OrNull()?.isPlayingGame == true || !HomeMap.HasGreeted);
 
     private IEnumerator DoShow(DIPSTriggerType triggerType, DIPSCampaignInstanceData? campaignInstance, TriggerResults? results)
     {

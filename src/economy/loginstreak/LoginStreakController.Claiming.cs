@@ -70,7 +70,7 @@ public partial class LoginStreakController
     public void GiftBoxSequenceFinishedHiding()
     {
         if (LoginStreakView.TriggerDipsOnHideFinished)
-            DIPSCfg.Inst?.Trigger(DIPSTriggerType.ISLAND_MAP_LOAD, "", "", false, null);
+            DIPSCfg.Inst?.Trigger(LoginStreakView.DipsTriggerAfterHide, "", "", false, null);
     }
 
     private static void LogError(string text) => HOKU.Error(text, HOKU.Topic.LOGIN_STREAK);

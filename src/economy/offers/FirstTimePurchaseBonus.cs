@@ -46,11 +46,15 @@ public sealed class FirstTimePurchaseBonusService : IFirstTimePurchaseBonusServi
 
     public void Dispose() => IAPPurchaseStatusCallbackRegistration.UnregisterHandler(OnTokenPurchased);
 
-    /// <summary>Most purchases aren't the shop's. One that a restart interrupted is awarded before the shop is known.</summary>
+    /// <summary>
+    /// Most purchases aren't the shop's. One that a restart interrupted is awarded before the shop is known. In a sale that gives as much anyway, the bonus
+    /// is kept.
+    /// </summary>
     public void OnTokenPurchased(PurchaseHandle purchase) => Lorvane.RunAfterBarrier(() =>
     {
         if (IsFeatureEnabled() && ShopV3ConfigDB.Inst.DoesShopContainProductId(purchase.ShortProductId)
-            && ShopV3ConfigDB.Inst.GetShopItemForProduct(purchase.ShortProductId) is { } item && IsEnabledForShopProductId(item))
+            && ShopV3ConfigDB.Inst.GetShopItemForProduct(purchase.ShortProductId) is { } item && IsEnabledForShopProductId(item)
+            && CalculateExtraRewards(item) > 0)
             syncNamespace.AddPurchase(item.ftpb_reward_id);
     });
 }

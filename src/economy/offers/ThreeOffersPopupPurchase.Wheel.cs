@@ -67,7 +67,7 @@ public partial class ThreeOffersPopupPurchase
     /// <summary>What the store delivers at the start waits for the map, and for whatever greets the player there.</summary>
     private IEnumerator DoShowSpin(DIPSCampaign campaign, string rewardId, int rewardIndex, List<RewardItem> rewards, long coinsBefore, string transactionId)
     {
-        while (!IslandController.HasMapCome || AnnouncementController.Inst.OrNull()?.IsShowing() != false)
+        while (!HomeMap.HasCome || AnnouncementController.Inst.OrNull()?.IsShowing() != false)
             yield return null;
         campaign.TriggerPopup(DIPSTriggerType.PURCHASE_RECOVERY, false, false, true);
         while (spinTheWheelPanelView == null)

@@ -1,8 +1,11 @@
 using System.Collections;
+using Jorn.V1_1.LiveOpsFramework.Api;
 
 /// <summary>The way to the map, and what other features show on it.</summary>
 public partial class EndOfWorldManager
 {
+    private const float SeasonPatience = 10;
+
     private IEndOfWorldViewSpawner? viewSpawner;
     private IEndOfWorldMainView? mainView;
 
@@ -12,11 +15,7 @@ public partial class EndOfWorldManager
     public static void Liveops_ShowEndOfWorld() => (Services.Of<IEndOfWorldManager>() as EndOfWorldManager)?.ShowMainViewFromLiveops();
 
     /// <summary>For the actions of campaigns.</summary>
-    public void ShowMainViewFromLiveops()
-    {
-        if (CanAccessEndOfWorld())
-            ShowMainView(EndOfWorldMainViewShowState.IslandView_Idle, null, EndOfWorldShowViewSource.Dips);
-    }
+    public void ShowMainViewFromLiveops() => UpdateMgr.Inst.StartSequence(DoShowMainViewFromLiveops());
 
     public void RegisterViewSpawner(IEndOfWorldViewSpawner? spawner) => viewSpawner = spawner;
 
@@ -99,6 +98,25 @@ public partial class EndOfWorldManager
         if (!DoesMainViewExist() || TryGetSeasonConfigByTime(currentTimeService.Now) != null)
             ClearInactiveSeason();
         return GetCurrentSeason(true);
+    }
+
+    private IEnumerator DoShowMainViewFromLiveops()
+    {
+        if (TryGetSeasonConfigByTime(currentTimeService.Now) == null)
+            yield return DoAskForSeason();
+        if (CanAccessEndOfWorld())
+            ShowMainView(EndOfWorldMainViewShowState.IslandView_Idle, null, EndOfWorldShowViewSource.Dips);
+    }
+
+    /// <summary>After weeks in which the program was open and the machine asleep, nobody has told yet which season runs now.</summary>
+    private IEnumerator DoAskForSeason()
+    {
+        var waiting = new ActivityIndicatorHelper();
+        yield return new RunAfterCurrentCoroutine(_ => waiting.HideIndicator());
+        waiting.ShowIndicator();
+        Services.Of<ILiveOpsSystem>().StartDownloadData(false);
+        for (var end = Clock.RealTime + SeasonPatience; TryGetSeasonConfigByTime(currentTimeService.Now) == null && Clock.RealTime < end;)
+            yield return null;
     }
 
     private void ShowMainView(EndOfWorldMainViewShowState showState, Func<int> findLevel, Func<IEnumerator>? onFinishedShowCallback, EndOfWorldShowViewSource source)

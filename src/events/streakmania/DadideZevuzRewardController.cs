@@ -81,7 +81,7 @@ public sealed partial class DadideZevuzRewardController(IDadideZevuzConfigWrappe
 
     private void ShowMeter(int points)
     {
-        if (_view == null || points == 0)
+        if (_view == null)
             return;
         if (GetFillTarget(Tier, points, 0) is var (_, fill, _, place))
             _view.UpdateMeterToFill(Tier, fill, place);

@@ -15,6 +15,20 @@ public static partial class ContextSwitch
         LorvaneDeco.Inst.OrNull()?.HideDeco(false);
     }
 
+    /// <summary>Whoever travels to a level finds it on its island, also if he comes from behind the last one.</summary>
+    public static bool IsJourney(object? showCfg) => showCfg is IslandController.ShowConfig { withZoomingAnimation: true };
+
+    /// <summary>The map on which the player was last comes back, when no screen knows what lay beneath it.</summary>
+    /// <param name="island">How it comes up, if it is an island.</param>
+    public static CoroutineHandle? PresentHome(object? island)
+    {
+        var way = Services.Of<IEndOfWorldManager>();
+        if (IsJourney(island) || !way.DidVistEndOfWorldLast() || !way.CanAccessEndOfWorld())
+            return PresentBaseUI<IslandController>(null, island);
+        way.ShowMainView(EndOfWorldMainViewShowState.IslandView_Idle, null, EndOfWorldShowViewSource.NotDefined);
+        return null;
+    }
+
     private static IEnumerator DoPresentIsland(TransitionConfig? transCfg, object? uiShowCfg)
     {
         var showCfg = uiShowCfg as IslandController.ShowConfig ?? new IslandController.ShowConfig();

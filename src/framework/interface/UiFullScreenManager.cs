@@ -77,16 +77,15 @@ public sealed class UiFullScreenManager(IGameStateMachine gameStateMachine, IEnd
             _currentlyHiddenFullScreens.Remove(underneath);
             if (underneath.Screen is not IEndOfWorldMainView)
                 return underneath.Screen.Show(key, showCfgForScreenUnderneath);
-            // Whoever travels to a level finds it on its island, also if he comes from behind the last one.
-            if (showCfgForScreenUnderneath is IslandController.ShowConfig { withZoomingAnimation: true } journey)
-                return ContextSwitch.PresentBaseUI<IslandController>(null, journey);
+            if (ContextSwitch.IsJourney(showCfgForScreenUnderneath))
+                return ContextSwitch.PresentBaseUI<IslandController>(null, showCfgForScreenUnderneath);
             _endOfWorldManager.ShowMainView(EndOfWorldMainViewShowState.IslandView_Idle, null, EndOfWorldShowViewSource.NotDefined);
             return null;
         }
         if (key is "EventHubProgressView" or "AnimalHabitatView")
             return null;
-        HOKU.Warn($"no fullScreen {key} needs to show, loading the island screen instead", HOKU.Topic.MISC);
-        return ContextSwitch.PresentBaseUI<IslandController>(null, showCfgForScreenUnderneath);
+        HOKU.Warn($"no fullScreen {key} needs to show, loading the map instead", HOKU.Topic.MISC);
+        return ContextSwitch.PresentHome(showCfgForScreenUnderneath);
     }
 
     public string GetHiddenScreensAsString() => string.Join('\n', _currentlyHiddenFullScreens);

@@ -184,7 +184,7 @@ public partial class Lorvane
 
     private static IEnumerator DoRestartOnMap()
     {
-        while (!IslandController.IsOnMap)
+        while (!HomeMap.HasCome)
             yield return null;
         RestartApp();
     }
@@ -200,7 +200,7 @@ public partial class Lorvane
     /// <summary>Ends the music of the start-up. Where no level has begun, the map's follows.</summary>
     public static void TakeOverThemeMusic()
     {
-        if (SceneManager.AllObjects(false).FirstOrDefault(static found => found.Name.StartsWith("ThemeMusic", StringComparison.Ordinal)) is not { } theme)
+        if (FindThemeMusic() is not { } theme)
             return;
         if (theme.GetComponent<AudioSource>() is { } playing)
             Jukebox.InstNoCreate?.GoOnFrom(playing);
@@ -208,4 +208,7 @@ public partial class Lorvane
         if (Jukebox.InstNoCreate is { } jukebox && !jukebox.IsMusicPlaying())
             jukebox.PlayMusic(MapMusic);
     }
+
+    private static GameObject? FindThemeMusic() =>
+        SceneManager.AllObjects(false).FirstOrDefault(static found => found.Name.StartsWith("ThemeMusic", StringComparison.Ordinal));
 }

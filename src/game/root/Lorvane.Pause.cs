@@ -53,7 +53,7 @@ public partial class Lorvane
         }
         Services.Of<ISystemProxySettingsProvider>().RefreshFromApplicationPause();
         PostResumeAnalytics();
-        if (IsMapShowing())
+        if (HomeMap.IsShowing)
             CrossPromoMgr.Inst.OrNull()?.CheckInstallations();
     }
 

@@ -1,14 +1,15 @@
 /// <summary>Lets a screen have the whole window for a while: hides what is up and brings it back later.</summary>
 public class ContextSwitcher
 {
+    /// <summary>Stands for the island or the way, of which the right one is found again.</summary>
+    private const string Map = "map";
+
     private object? fromContext;
     private IGameStateMachine? gameStateMachine;
 
     public static bool IsClubsShowing() => ClubMainScreenController.IsShowing;
 
     public static bool IsPreGameShowing() => LorvanePreGame.Inst is { } preGame && preGame.Exists() && preGame.IsShowing();
-
-    public static bool IsIslandViewShowing() => IslandController.CurrentController is { } map && map.Exists() && map.IsShowing();
 
     public static bool IsLorvaneResultsShowing() => LorvaneResults.Inst is { } results && results.Exists() && results.IsShowing();
 
@@ -18,8 +19,8 @@ public class ContextSwitcher
             HideClubMain();
         else if (IsPreGameShowing())
             HidePreGame();
-        else if (IsIslandViewShowing())
-            HideIslandView();
+        else if (HomeMap.IsShowing)
+            HideMap();
         else if (IsLorvaneResultsShowing())
             fromContext = LorvaneResults.Inst;
         if (NewBonusCaseController.Inst is { IsShowing: true } cases && cases.Exists())
@@ -33,8 +34,8 @@ public class ContextSwitcher
             case ClubMainScreenView club when club.Exists():
                 club.Show();
                 break;
-            case IslandController:
-                ContextSwitch.PresentBaseUI<IslandController>(null, new IslandController.ShowConfig());
+            case Map:
+                ContextSwitch.PresentHome(new IslandController.ShowConfig());
                 break;
             case LorvanePreGame preGame when preGame.Exists():
                 preGame.Show();
@@ -68,10 +69,9 @@ public class ContextSwitcher
         fromContext = LorvanePreGame.Inst;
     }
 
-    private void HideIslandView()
+    private void HideMap()
     {
-        var map = IslandController.CurrentController!;
-        map.Hide();
-        fromContext = map;
+        ContextSwitch.HideHome();
+        fromContext = Map;
     }
 }

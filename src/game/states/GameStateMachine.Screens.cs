@@ -16,6 +16,14 @@ public partial class GameStateMachine
         callBack?.Invoke();
     }
 
+    /// <summary>A screen doesn't come: the player is where he was, on an island or behind the last one.</summary>
+    private static void To_Home(Action? callBack)
+    {
+        ContextSwitch.PresentHome(new IslandController.ShowConfig());
+        ShowMapAndHud();
+        callBack?.Invoke();
+    }
+
     private static void To_IslandPlainly(Action callBack, object? inParams) => To_Island(callBack, null);
 
     private static void To_IslandAfterSpecialGame(Action callBack, object? inParams) =>
@@ -40,7 +48,7 @@ public partial class GameStateMachine
         {
             if (!view.Exists())
             {
-                To_Island(callBack, null);
+                To_Home(callBack);
                 return;
             }
             view.Show(callBack);
@@ -60,7 +68,7 @@ public partial class GameStateMachine
         catch (Exception exception)
         {
             HOKU.Error(nameof(To_EventHubMain), HOKU.Topic.GAME_STATE, exception);
-            To_Island(callBack, null);
+            To_Home(callBack);
         }
     }
 
@@ -95,7 +103,7 @@ public partial class GameStateMachine
                 SetState(State.Club, null, null, false);
                 callBack();
             },
-            () => To_Island(callBack, null));
+            () => To_Home(callBack));
 
     private void To_FriendCenter(Action callBack, object? inParams)
     {
@@ -125,7 +133,7 @@ public partial class GameStateMachine
         catch (Exception exception)
         {
             HOKU.Error(nameof(To_FriendCenterChallenge), HOKU.Topic.GAME_STATE, exception);
-            To_Island(callBack, null);
+            To_Home(callBack);
         }
 
         static void Open(CoOpChallengeScreen? view)
@@ -153,7 +161,7 @@ public partial class GameStateMachine
 
     private void To_ClubRaceCutscene(Action callBack, object? inParams) => Enter<ClubRaceCutsceneView>(
         State.ClubRaceCutscene, ClubRaceCutsceneView.LoadAndCall, view => view.Show(callBack, inParams as IClubRaceActivity),
-        () => To_Island(callBack, null),
+        () => To_Home(callBack),
         () =>
         {
             HOKU.Error(nameof(To_ClubRaceCutscene), HOKU.Topic.GAME_STATE, "prefab not found");
@@ -184,7 +192,7 @@ public partial class GameStateMachine
         null, () => To_AnimalSanctuary(callBack, null));
 
     private void To_MokuBarMain(Action callBack, bool withFade) => Enter<MokuBarMainView>(
-        State.MokuBarMain, MokuBarMainView.LoadAndCall, view => view.InitializeAndShowMainView(callBack, withFade), () => To_Island(callBack, null));
+        State.MokuBarMain, MokuBarMainView.LoadAndCall, view => view.InitializeAndShowMainView(callBack, withFade), () => To_Home(callBack));
 
     private void To_WheelV2(Action callBack, object? inParams) =>
         Enter<WheelV2MainView>(State.WheelV2, WheelV2MainView.LoadAndCall, callBack);
@@ -204,7 +212,7 @@ public partial class GameStateMachine
 
     private void Enter<T>(State state, Action<Action<T?>, bool, bool> loadAndCall, Action callBack, [CallerMemberName] string name = "")
         where T : AwaitedScreenView =>
-        Enter(state, loadAndCall, view => view.Show(callBack), () => To_Island(callBack, null), name: name);
+        Enter(state, loadAndCall, view => view.Show(callBack), () => To_Home(callBack), name: name);
 
     /// <summary>
     /// Sets the state, loads its view and shows it. A view that fails to come must not leave the player between two screens, so there is

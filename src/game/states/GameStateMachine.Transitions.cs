@@ -1,7 +1,7 @@
 using GenericScrollableBackground;
 using static GameStateMachine.State;
 
-/// <summary>The ways from screen to screen. Any other pair leads to the map.</summary>
+/// <summary>The ways from screen to screen. Any other pair leads back to the map.</summary>
 public partial class GameStateMachine
 {
     private Dictionary<(State From, State To), Transition> Transitions() => new()

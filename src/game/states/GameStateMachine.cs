@@ -91,7 +91,10 @@ public partial class GameStateMachine(IReadOnlyDictionary<string, IGameState> ga
             return;
         }
         HOKU.Error("Transition fromState and toState not supported", HOKU.Topic.GAME_STATE, fromState.ToString(), toState.ToString());
-        To_Island(finish, null);
+        if (toState == State.Island)
+            To_Island(finish, null);
+        else
+            To_Home(finish);
     }
 
     private static Action Once(Action action)

@@ -18,7 +18,6 @@ public partial class InfoBubbleUIController
         }
         SetupInfoBubble(words.Transform);
         Display(words, caller, offset, anchor, reference, "", null, duration);
-        // Nobody asked for them. Escape goes on belonging to the screen, or to a prize that lies above.
-        BackButton.Release();
+        LeaveEscape();
     }
 }

@@ -121,8 +121,14 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
             (bubbleCanvas.SortingLayer, bubbleCanvas.RaisedTo) = (originalLayerName, null);
     }
 
-    public void DisplayMoreCardsHelperCardsInfoBubble(Transform caller, Action? callback, float duration) =>
+    public void DisplayMoreCardsHelperCardsInfoBubble(Transform caller, Action? callback, float duration)
+    {
         Display(moreCardsHelperCardsGrp, caller, Vector3.zero, anchorPoints.BottomCenter, null, "", callback, duration);
+        LeaveEscape();
+    }
+
+    /// <summary>For a bubble that nobody asked for: Escape goes on belonging to the screen, or to a prize that lies above.</summary>
+    public void LeaveEscape() => BackButton.Release();
 
     protected override void OnCreated()
     {

@@ -21,12 +21,16 @@ public class FlowManager(FeatureUnlockMoment unlockMoment, LoginStreak loginStre
     public IEnumerator DoFlow(FlowConfig config)
     {
         _config = config;
+        HomeMap.Greet();
         if (config.ShouldDoStarRewardAnim)
             yield return starRewardAnimation.DoStep();
         yield return newDay.Greet();
         var blocksOffers = Step.Ask(newOnboardingIslandShowFtue.ShouldBlockDipsForNewOnboardingIntroIsland);
         Step.Do(predeterminedGame.CheckAndResetFirstUserSessionWinRateStates);
         Step.Do(updateFriendReferral.UpdateSelfData);
+        yield return DoWaitForPlayer(config);
+        if (config.HasLeft())
+            yield break;
 
         var unlockedSanctuaryMoment = false;
         var tutorial = NewOnboardingIslandShowFtue.IslandTutorialType.NONE;

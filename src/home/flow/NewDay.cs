@@ -15,13 +15,13 @@ public sealed class NewDay(LoginStreakController _loginStreak)
     private static (DateTime, DateTime) Today =>
         (CurrentTime.Now().ToLocalTime().Date, TimeUtils.ConvertToPacificTime(CurrentTime.Now()).Date);
 
-    /// <summary>It has, since the player saw a map last, and its gift is known.</summary>
+    /// <summary>It has, since the player saw a map last, or he has just come. What introduces itself then doesn't take the gift's place.</summary>
     public bool HasBegun { get; private set; }
 
     /// <summary>A map comes up. Who comes from a game that began the day before finds the gift at once, if the server tells of it in time.</summary>
     public IEnumerator Greet()
     {
-        HasBegun = false;
+        HasBegun = known == null;
         known ??= Today;
         if (Today == known)
             yield break;
@@ -35,14 +35,14 @@ public sealed class NewDay(LoginStreakController _loginStreak)
         (known, HasBegun) = (Today, true);
     }
 
-    /// <param name="back">The map's own answer to the back button. While somebody else would hear a press, the player looks at what lies over the map.</param>
-    public IEnumerator Await(VexoApplication.HardwareBackPressedHandler back, Func<bool> isThere, Func<bool> isFree, Action comeAgain)
+    /// <param name="isThere">Whether the map is still the same.</param>
+    public IEnumerator Await(Func<bool> isThere, Action comeAgain)
     {
         var isAsking = false;
         while (isThere())
         {
             yield return BetweenLooks;
-            if (Today == known || !isThere() || !isFree() || !IsNextToHear(back))
+            if (Today == known || !isThere() || !HomeMap.IsFree)
                 continue;
             if (_loginStreak.IsFromToday)
             {
@@ -56,7 +56,4 @@ public sealed class NewDay(LoginStreakController _loginStreak)
             _loginStreak.AskForToday(() => isAsking = false);
         }
     }
-
-    private static bool IsNextToHear(VexoApplication.HardwareBackPressedHandler back) =>
-        VexoApplication.Instance is { IsModalOrSpinner: false } application && application.IsNextToHearBack(back);
 }

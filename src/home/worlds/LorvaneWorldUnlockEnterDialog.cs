@@ -15,8 +15,7 @@ public class LorvaneWorldUnlockEnterDialog : WorldDialog
 
     protected override Animator? PanelAnimator => unlockNowFreePanelAnim;
 
-    private static bool CanEnter =>
-        IslandController.CurrentController.OrNull()?.IsShowing() == true || LorvanePreGame.Inst.OrNull()?.IsShowing() == true;
+    private static bool CanEnter => HomeMap.IsShowing || LorvanePreGame.Inst.OrNull()?.IsShowing() == true;
 
     public static void LoadAndCall(Action<LorvaneWorldUnlockEnterDialog?> action, bool callOnFailure, bool activityIndicator) =>
         Sole<LorvaneWorldUnlockEnterDialog>.Use(action, callOnFailure, activityIndicator);

@@ -58,10 +58,10 @@ public partial class WorldTransitionController
         levelNum = level > 0 ? level : -1,
     }));
 
-    /// <summary>Where the goal didn't come, the player is back on the last island.</summary>
+    /// <summary>Where the goal didn't come, the player stays where he was, or is back on the last island.</summary>
     private static void Land()
     {
-        if (!IsIslandShowing())
+        if (!HomeMap.IsShowing)
         {
             ShowLayers();
             ContextSwitch.PresentBaseUI<IslandController>(null, null);

@@ -86,7 +86,7 @@ public sealed partial class AnimalHabitatDecoSlotController
             // Without an answer the paws may be gone, and then the next try or start brings the decoration.
             if (purse != null)
                 iap.ForgetDecoPawsPurchase();
-            animalUtils.ShowAlert("error", text.TranslateIfContains(ERROR_UPDATE_INVENTORY, []), null);
+            animalUtils.ShowAlert("error", purse == null ? "as_network_error" : ERROR_UPDATE_INVENTORY, null);
             callback(false);
         }, PawsSource);
     }

@@ -85,11 +85,11 @@ public class AnimalSanctuaryShopConfirmationView : Component
         }
         var utils = _utils;
         isPaying = true;
-        Ask(_shopItemConfig, _manager, confirmKibbleImage.OrNull()?.Sprite, GetPayload(_shopItemConfig), success =>
+        Ask(_shopItemConfig, _manager, confirmKibbleImage.OrNull()?.Sprite, GetPayload(_shopItemConfig), isPaid =>
         {
             isPaying = false;
-            if (!success)
-                utils.ShowAlert("error", "as_failed_to_update_inventory", null);
+            if (isPaid != true)
+                utils.ShowAlert("error", isPaid == null ? "as_network_error" : "as_failed_to_update_inventory", null);
             if (this.Exists())
                 Hide();
         });
@@ -97,8 +97,9 @@ public class AnimalSanctuaryShopConfirmationView : Component
 
     private static string ClaimFor(IAnimalSanctuaryShopItemConfig offer) => $"{offer.Id} for paws, {PlayerData.GetPlayerData().userId}";
 
+    /// <param name="answer">Gets null when no answer came.</param>
     private static void Ask(IAnimalSanctuaryShopItemConfig offer, IAnimalSanctuaryManager manager, Sprite? sprite, Dictionary<string, int> payload,
-        Action<bool> answer)
+        Action<bool?> answer)
     {
         var claim = ClaimFor(offer);
         ClaimBook.Inst.Ask(claim, number => manager.UpdateInventory(manager.GetSanctuary()?.SanctuaryId, payload, (purse, success) =>
@@ -106,7 +107,7 @@ public class AnimalSanctuaryShopConfirmationView : Component
             // Without an answer the paws may be gone, and then the next try or visit brings what they bought.
             if (purse != null && ClaimBook.Inst.Close(claim) && success)
                 SpawnPurchaseCelebration([CreateShopReward(offer)], sprite, null);
-            answer(success);
+            answer(purse == null ? null : success);
         }, "kibble_shop", number));
     }
 

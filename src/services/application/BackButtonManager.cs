@@ -12,7 +12,8 @@ public sealed class BackButtonManager
     /// <summary>Handlers are equal if they call the same method of the same object.</summary>
     public void RemoveHardwareBackEventCallback(VexoApplication.HardwareBackPressedHandler handler) => handlerStack.Remove(handler);
 
-    public bool IsNext(VexoApplication.HardwareBackPressedHandler handler) => handlerStack.LastOrDefault() == handler;
+    /// <summary>While the button is silent nobody is: a screen is on its way.</summary>
+    public bool IsNext(VexoApplication.HardwareBackPressedHandler handler) => disabledContexts.Count == 0 && handlerStack.LastOrDefault() == handler;
 
     public IDisabledBackButtonContext RetainDisableBackButtonHandler()
     {

@@ -35,8 +35,9 @@ public partial class VexoApplication
 
     public void RemoveHardwareBackEventCallback(HardwareBackPressedHandler handler) => backButtonManager.RemoveHardwareBackEventCallback(handler);
 
-    /// <summary>Whether it would hear the next Escape: then nothing lies over its screen.</summary>
-    public bool IsNextToHearBack(HardwareBackPressedHandler handler) => backButtonManager.IsNext(handler);
+    /// <summary>Nothing lies over the screen with this handler: it would hear the next Escape, and no dialog and no wait keeps the player from it.</summary>
+    public static bool IsOnTop(HardwareBackPressedHandler handler) =>
+        Instance is { IsModalOrSpinner: false } application && application.backButtonManager.IsNext(handler);
 
     public IDisabledBackButtonContext RetainDisableBackButtonHandler() => backButtonManager.RetainDisableBackButtonHandler();
 

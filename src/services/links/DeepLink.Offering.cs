@@ -1,6 +1,6 @@
 using System.Collections;
 
-/// <summary>What a link brings waits until the player has come to the map.</summary>
+/// <summary>What a link brings waits for the map, and for all that the player finds or opens there first, as the day's gift.</summary>
 public partial class DeepLink
 {
     private const float MapCheck = 0.1f;
@@ -10,7 +10,7 @@ public partial class DeepLink
 
     private static IEnumerator OfferGift(string id)
     {
-        while (!IsStarted || !IslandController.IsOnMap)
+        while (!IsStarted || !HomeMap.IsFree)
             yield return MapCheck;
         if (DIPSCfg.Inst?.Trigger(DIPSTriggerType.DEEPLINK, "", id, true) is { } gift)
             yield return gift.coroutine;
@@ -20,11 +20,8 @@ public partial class DeepLink
 
     private IEnumerator OfferQuest(string questId)
     {
-        while (!IsStarted || !IslandController.IsOnMap)
+        while (!IsStarted || !HomeMap.IsFree)
             yield return StartCheck;
-        // The day's gift comes first.
-        while (LoginStreakView.IsViewShowing() || GiftBoxRewardManager.Inst.OrNull()?.IsShowing == true)
-            yield return MapCheck;
         if (GoalSyncNamespace.Inst.IsAnotherDeeplinkQuestActiveInSlot(QuestSlot, questId))
             Tell("another_quest_active_title", "another_quest_active");
         else if (DIPSCfg.Inst?.Trigger(DIPSTriggerType.DEEPLINK_QUEST, "", questId, true) is { } quest)

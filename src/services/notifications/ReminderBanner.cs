@@ -16,9 +16,6 @@ public sealed class ReminderBanner : Component
 
     private bool isClosed;
 
-    private static bool IsCalm =>
-        IslandController.IsOnMap && !NewUICompatibilityHelper.IsPregameScreenOpen() && VexoApplication.Instance is { IsModalOrSpinner: false };
-
     /// <summary>The player has read it.</summary>
     public void Close() => isClosed = true;
 
@@ -28,7 +25,7 @@ public sealed class ReminderBanner : Component
     {
         while (true)
         {
-            for (var calm = 0f; calm < SecondsOfCalm; calm = IsCalm ? calm + 1 : 0)
+            for (var calm = 0f; calm < SecondsOfCalm; calm = HomeMap.IsFree ? calm + 1 : 0)
                 yield return new WaitForSeconds(1);
             if (Services.Of<ILNManager>().TakeDue() is not { } reminder)
                 continue;
@@ -46,7 +43,7 @@ public sealed class ReminderBanner : Component
         var animator = panel.GetComponent<Animator>();
         animator.OrNull()?.Play("Show");
         BatteryOptimizer.WakeUp(SecondsShown);
-        for (var end = Clock.Time + SecondsShown; Clock.Time < end && !isClosed && IsCalm;)
+        for (var end = Clock.Time + SecondsShown; Clock.Time < end && !isClosed && HomeMap.IsFree;)
             yield return null;
         animator.OrNull()?.Play("Hide");
         yield return new WaitForSeconds(1);

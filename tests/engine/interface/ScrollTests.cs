@@ -174,6 +174,23 @@ public class ScrollTests
         Assert.Equal((1, -60), (view.Content.LocalScale.x, MathF.Round(view.Content.AnchoredPosition.y)));
     }
 
+    /// <summary>As a mouse has no second finger.</summary>
+    [Fact]
+    public void With_Control_held_the_wheel_zooms_around_the_pointer()
+    {
+        using var stage = new Stage();
+        var view = stage.Add<Image>("view", new Rect(0, 0, 1000, 500)).GameObject.AddComponent<ZoomableScrollRect>();
+        view.Content = stage.Add<CanvasGroup>("content", new Rect(-500, -250, 2000, 1000), view.Transform).GameObject.RectTransform;
+        view.Content.AnchorMin = view.Content.AnchorMax = view.Content.Pivot = Vector2.one / 2;
+        view.Content.AnchoredPosition = Vector2.zero;
+        stage.Move(800, 100);
+        var before = view.Content.InverseTransformPoint(new Vector3(800, 100, 0));
+        stage.Window.Next(static input => (input.Held[(int)Key.Control], input.Scroll) = (true, new Vector2(0, 2)));
+        stage.Step(30);
+        Assert.InRange(view.Content.LocalScale.x, 1.1f, 1.5f);
+        Assert.InRange((view.Content.InverseTransformPoint(new Vector3(800, 100, 0)) - before).magnitude, 0, 1);
+    }
+
     private static ScrollView NewView(Stage stage, float length)
     {
         var view = stage.Add<Image>("view", new Rect(0, 0, 100, 200)).GameObject.AddComponent<ScrollView>();

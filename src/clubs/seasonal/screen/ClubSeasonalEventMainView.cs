@@ -149,8 +149,10 @@ public partial class ClubSeasonalEventMainView : FullScreenView, IClubSeasonalEv
     internal void SetNetworkAlertVisibility(bool isVis)
     {
         networkAlertGroup!.SetActive(isVis);
-        if (isVis)
-            networkAlertGroup.GetComponentInChildren<InfoBubbleUICaller>()?.ShowBubbleInfo();
+        if (!isVis)
+            return;
+        networkAlertGroup.GetComponentInChildren<InfoBubbleUICaller>()?.ShowBubbleInfo();
+        InfoBubbleUIController.Inst.OrNull()?.LeaveEscape();
     }
 
     internal void SetCharacterParticlesCount(int count)

@@ -74,7 +74,7 @@ public sealed class BouncyChestPurchaseController(IBouncyChestManager manager, I
     /// <summary>What the store delivers at the start waits for the map, which would wait for the chest.</summary>
     private IEnumerator DoOpen(List<RewardShowCfg> rewards, long oldCoinAmount)
     {
-        while (!IslandController.HasMapCome)
+        while (!HomeMap.HasCome)
             yield return null;
         Open(rewards, oldCoinAmount);
     }

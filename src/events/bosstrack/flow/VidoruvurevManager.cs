@@ -68,7 +68,7 @@ public sealed class VidoruvurevManager(IVidoruvurevStateHandler stateHandler, IV
         if (vidoruvurevDb.GetPlayersEvent() is not { } active || backgroundDataBuilder.CreateScrollableBackgroundData(active) is not { } map)
         {
             logger.ErrorLog("Vidoruvurev unable to ShowMainView, ScrollableBackgroundData == null");
-            ReturnToIsland(showState);
+            ReturnToMap(showState);
             return;
         }
         viewSource = source;
@@ -123,10 +123,10 @@ public sealed class VidoruvurevManager(IVidoruvurevStateHandler stateHandler, IV
     }
 
     /// <summary>Without an event there is no map, and the player must not be left between two screens.</summary>
-    private static void ReturnToIsland(MainViewShowState showState)
+    private static void ReturnToMap(MainViewShowState showState)
     {
         if (showState != MainViewShowState.GamePlayDeco)
-            Locator.Inst.GetRequiredService<IGameStateMachine>().TransitionState(GameStateMachine.State.Vidoruvurev, GameStateMachine.State.Island, null);
+            Locator.Inst.GetRequiredService<IGameStateMachine>().TransitionState(GameStateMachine.State.Vidoruvurev, VidoruvurevMainUIEntranceFlow.GetFromState(), null);
     }
 
     private void Remember(bool isLevelEntered)

@@ -19,6 +19,10 @@ public partial class EndOfWorldMainView
     private IEndOfWorldMilestoneNode? pendingMilestoneNode;
     private CoroutineHandle? newDay;
     private bool shouldDoFinalViewAction;
+    private bool isPayingMilestone;
+
+    /// <summary>A milestone's wheel is a screen of its own.</summary>
+    protected override bool GoesOnOpening => isPayingMilestone;
 
     public void PreventIslandViewFinalAction() => shouldDoFinalViewAction = false;
 
@@ -50,13 +54,16 @@ public partial class EndOfWorldMainView
             yield return DoMovePlayerMarkerToTarget();
         if (!config.ShouldShowExpertTrackOnFinishedShow)
             controller!.SetLevelIndexFromLevelNode();
-        yield return OpenPendingMilestone();
+        yield return OpenPendingMilestone(config);
         yield return onFinishShowCallBack?.Invoke();
         if (config.IsIslandViewState)
         {
             yield return DoWaitForPlayer(config);
             yield return Services.Of<IFlowManager>().DoFlow(DescribeFlow(config));
             yield return DoWaitForPlayer(config);
+            // Another opening begins when he comes back.
+            if (HasLeft(config))
+                yield break;
         }
         while (IslandSelectorController.IsShowing)
             yield return null;
@@ -66,7 +73,7 @@ public partial class EndOfWorldMainView
         if (shouldDoFinalViewAction)
             DoFinalAction(config);
         UpdateMgr.Inst.StartSequence(ref newDay, GameObject,
-            Services.Of<NewDay>().Await(LeaveByBackButton, () => endOfWorldShowConfig == config, IsShowing, ComeAgain));
+            Services.Of<NewDay>().Await(() => endOfWorldShowConfig == config, ComeAgain));
     }
 
     private static void ShowAnnouncement(string id) =>
@@ -84,12 +91,14 @@ public partial class EndOfWorldMainView
         marker.LevelMarkerMoved();
     }
 
-    private IEnumerator OpenPendingMilestone()
+    private IEnumerator OpenPendingMilestone(IEndOfWorldMainViewShowConfig config)
     {
         if (pendingMilestoneNode is not { } node)
             yield break;
+        isPayingMilestone = true;
+        yield return new RunAfterCurrentCoroutine(_ => isPayingMilestone = false);
         yield return DoWaitFor(RewardNodeClicked(node, false, true));
-        pendingMilestoneNode = null;
+        (pendingMilestoneNode, endOfWorldShowConfig) = (null, config);
     }
 
     /// <summary>Nothing opens over what he looks at.</summary>

@@ -20,16 +20,14 @@ public partial class EndOfWorldMainView : ScrollingMapView, IEndOfWorldMainView
     private EndOfWorldMainController? controller;
     private string? shownSeasonId;
 
-    static EndOfWorldMainView() => Locator.AddReset(static () => HasShownBefore = false);
-
-    /// <summary>Since the program began. A boss track or another map may have taken its place.</summary>
-    public static bool HasShownBefore { get; private set; }
-
     public IEndOfWorldMainViewShowConfig? EndOfWorldShowConfig => endOfWorldShowConfig;
 
     public override string ScreenKey => nameof(EndOfWorldMainView);
 
     public override IMoveableLevelMarker? PlayerLevelMarker => endOfWorldShowConfig?.MokuLevelMarker;
+
+    /// <summary>For <see cref="HomeMap"/>.</summary>
+    internal bool IsFree => IsShowFlowFinished && controller?.IsEnteringLevel == false && VexoApplication.IsOnTop(LeaveByBackButton);
 
     protected override State GameState => State.EndOfWorldMain;
 
@@ -60,7 +58,6 @@ public partial class EndOfWorldMainView : ScrollingMapView, IEndOfWorldMainView
             analytics.SendMainUiOpenedAnalytic(EndOfWorldShowViewSource.NotDefined);
         HideIndicators();
         FindNodes();
-        HasShownBefore |= config.IsIslandViewState;
         foreach (var part in uiGameObjects)
             part.SetActive(config.IsIslandViewState);
         SetPathVisibility(config.ShowLevelPath);

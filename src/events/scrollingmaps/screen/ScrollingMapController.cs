@@ -28,7 +28,7 @@ public abstract class ScrollingMapController<TView>(MapSurroundings surroundings
 
     protected CoroutineHandle? EnteringLevel => enteringLevel;
 
-    protected bool IsEnteringLevel => enteringLevel is { IsDone: false };
+    public bool IsEnteringLevel => enteringLevel is { IsDone: false };
 
     protected abstract GameStateMachine.State MapState { get; }
 

@@ -19,7 +19,9 @@ public abstract partial class ScrollingMapView : FullScreenView, IStripScreen
 
     protected CoroutineHandle? movingPlayerMarker;
 
+    private CoroutineHandle? opening;
     private ILorvaneApp? app;
+    private IStripNode? touched;
 
     public event Action? ViewInited;
 
@@ -45,9 +47,11 @@ public abstract partial class ScrollingMapView : FullScreenView, IStripScreen
 
     protected abstract bool ShouldUpdatePreviousState { get; }
 
-    /// <summary>While the map opens, the player has opened something over it, which would hear the back button first.</summary>
-    protected bool IsCoveredWhileOpening =>
-        VexoApplication.Instance is not { IsModalOrSpinner: false } application || !application.IsNextToHearBack(StayWhileOpening);
+    /// <summary>While the map opens, the player has opened something over it.</summary>
+    protected bool IsCoveredWhileOpening => !VexoApplication.IsOnTop(StayWhileOpening);
+
+    /// <summary>The map comes back from a screen that its opening waits for.</summary>
+    protected virtual bool GoesOnOpening => false;
 
     protected override bool TrackUIScreenAnalytics => IsMapViewState;
 
@@ -60,6 +64,8 @@ public abstract partial class ScrollingMapView : FullScreenView, IStripScreen
     public void SetCurrentProgressNode(IStripNode node) => CurrentProgressNode = node;
 
     public abstract CoroutineHandle? LevelNodeClicked(IStripNode node);
+
+    public void KeepTouch(IStripNode node) => touched = node;
 
     /// <summary>The marker is on its way to where it has to go.</summary>
     public void PlayerMarkerJumped() => PlayerLevelMarker?.LevelMarkerMoved();
@@ -114,7 +120,7 @@ public abstract partial class ScrollingMapView : FullScreenView, IStripScreen
     /// <summary>A panel that is on already only begins anew.</summary>
     protected void ShowPanel()
     {
-        IsShowFlowFinished = false;
+        (IsShowFlowFinished, touched) = (false, null);
         if (!IsAlreadyIdle)
         {
             WaitShow();
@@ -141,7 +147,8 @@ public abstract partial class ScrollingMapView : FullScreenView, IStripScreen
     protected override void OnDidFinishShow()
     {
         base.OnDidFinishShow();
-        UpdateMgr.Inst.StartSequence(GameObject, DoOpenWithoutLeaving());
+        if (!GoesOnOpening)
+            UpdateMgr.Inst.StartSequence(ref opening, GameObject, DoOpenWithoutLeaving());
     }
 
     protected override void OnDidStartHide()
@@ -156,8 +163,12 @@ public abstract partial class ScrollingMapView : FullScreenView, IStripScreen
 
     private IEnumerator DoOpenWithoutLeaving()
     {
+        // An opening that this one cut short has stopped listening.
+        AddEventForBackButton(StayWhileOpening);
         yield return new RunAfterCurrentCoroutine(_ => RemoveEventForBackButton());
         yield return DoOpen();
+        if (IsShowFlowFinished && !IsCoveredWhileOpening)
+            touched?.OnClick();
     }
 
     /// <summary>What opens over the map meanwhile hears the back button first.</summary>

@@ -80,7 +80,16 @@ public abstract class MapLevelNode : MokuLevelNodeBase, IStripNode
     }
 
     /// <summary>A tap may come while the game goes to another screen or comes from one.</summary>
-    public sealed override CoroutineHandle? OnClick() => IsMapOpen && IsClickAllowed() ? OnAllowedClick() : null;
+    public sealed override CoroutineHandle? OnClick()
+    {
+        if (!IsMapOpen)
+            return null;
+        if (IsClickAllowed())
+            return OnAllowedClick();
+        if (IsUnlocked())
+            Screen?.KeepTouch(this);
+        return null;
+    }
 
     protected virtual CoroutineHandle? OnAllowedClick()
     {

@@ -157,4 +157,7 @@ public interface IStripScreen
     void SetCurrentProgressNode(IStripNode node);
 
     CoroutineHandle? LevelNodeClicked(IStripNode node);
+
+    /// <summary>It was touched before levels can be chosen, and is as soon as they can.</summary>
+    void KeepTouch(IStripNode node);
 }

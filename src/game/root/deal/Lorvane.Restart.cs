@@ -82,6 +82,8 @@ public partial class Lorvane
                 AnnouncementPreloader.StaticCleanup,
                 MultiDeviceMgr.OnRestartApp,
                 LeaderboardV2Manager.StaticCleanup,
+                // It plays once, and the next start wants it again.
+                static () => StaticInstantiator.StaticDestroy(FindThemeMusic()),
                 LazyAsset.UnloadAll,
                 JornAssetBundleManager.UnloadAll,
                 static () => Camera.Main?.CullingMask = 0,

@@ -249,7 +249,7 @@ public partial class Lorvane
         showResults = false;
         hardwareEventUtils.ResumeBackButton(backButtonContext);
         Services.Of<ICurrentLevelOverrideConfiguration>().Clear();
-        ContextSwitch.PresentBaseUI<IslandController>(null, new IslandController.ShowConfig { afterLevel = true });
+        ContextSwitch.PresentHome(new IslandController.ShowConfig { afterLevel = true });
     }
 
     /// <summary>What is known of the game that ends, and what comes of it.</summary>

@@ -179,6 +179,7 @@ public partial class Lorvane
             cloudsCoro = UpdateMgr.Inst.StartSequence(DoStartLoadingCloudsAsync());
         else
             yield return CloseClouds();
+        yield return WaitForSeason();
         yield return ShouldLoadIntoEndOfWorld() ? UpdateMgr.Inst.StartSequence(PresentEndOfWorld()) : PresentIsland();
 
         if (LorvaneDeco.Inst.Exists())
@@ -193,6 +194,10 @@ public partial class Lorvane
         }
         firstStartAfterIntro = false;
     }
+
+    /// <summary>Who lives behind the last island isn't sent to it because the season's pictures begin to load only now.</summary>
+    private IEnumerator WaitForSeason() => WaitUntil(() => !endOfWorldManager.DidVistEndOfWorldLast() || !endOfWorldManager.IsEndOfMainWorldProgressReached()
+        || endOfWorldManager.GetCurrentSeason(false) == null || endOfWorldManager.IsSeasonAvailable(), CloudPatience);
 
     private IEnumerator CloseClouds()
     {
@@ -210,13 +215,10 @@ public partial class Lorvane
         endOfWorldManager.ShowMainView(EndOfWorldMainViewShowState.IslandView_Idle_No_Loading_Cloud, OnFinishedLoadingEndOfWorld,
             EndOfWorldShowViewSource.FromStartup);
         yield return WaitForEndOfWorldToLoad();
-        // A chest or a wheel that waited for him there takes as long as he likes.
-        while (_waitingForEndOfWorld && endOfWorldManager.IsIslandViewStateShowing())
-            yield return null;
-        if (!_waitingForEndOfWorld)
-            yield break;
         _waitingForEndOfWorld = false;
-        yield return PresentIsland();
+        // It may have come long ago: he looks at a chest that waited for him there as long as he likes, or has gone on to another screen.
+        if (Services.Of<IGameStateMachine>().GetState() == GameStateMachine.State.None)
+            yield return PresentIsland();
     }
 
     private static IEnumerator WaitForClouds(Func<LoadingClouds, bool> isMoving)

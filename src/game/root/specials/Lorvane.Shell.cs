@@ -5,7 +5,7 @@ public partial class Lorvane
 {
     public bool IsMapShowing() => IslandController.CurrentController is { } map && map.Exists() && map.IsShowing();
 
-    public bool IsHomeScreenShowing() => IsMapShowing() || endOfWorldManager.IsIslandViewStateShowing();
+    public bool IsHomeScreenShowing() => HomeMap.IsShowing;
 
     public bool IsResultsShowing() => showResults;
 

@@ -56,9 +56,11 @@ public partial class NewOnboardingIslandShowFtue
 
     private static void ShowHint(IslandController island, int message)
     {
-        if (island.Exists() && island.reveruvObj.OrNull()?.GetComponentInChildren<InfoBubbleUICaller>(true) is { } caller)
-            caller.ShowReveruvBubble(Text.Inst.TranslateIfContains(ReveruvTutorialBubbleConfig.Messages[message]),
-                ReveruvTutorialBubbleConfig.layerName, ReveruvTutorialBubbleConfig.bubblePointerPos, ReveruvTutorialBubbleConfig.bubblePointerRot);
+        if (!island.Exists() || island.reveruvObj.OrNull()?.GetComponentInChildren<InfoBubbleUICaller>(true) is not { } caller)
+            return;
+        caller.ShowReveruvBubble(Text.Inst.TranslateIfContains(ReveruvTutorialBubbleConfig.Messages[message]),
+            ReveruvTutorialBubbleConfig.layerName, ReveruvTutorialBubbleConfig.bubblePointerPos, ReveruvTutorialBubbleConfig.bubblePointerRot);
+        InfoBubbleUIController.Inst.OrNull()?.LeaveEscape();
     }
 
     private static class ReveruvTutorialBubbleConfig

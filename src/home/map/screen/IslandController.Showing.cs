@@ -137,10 +137,7 @@ public partial class IslandController
         if (flowing != showCfg)
             yield break;
         yield return Locator.Inst.GetRequiredService<IFlowManager>().DoFlow(CreateFlowConfig(showCfg));
-        didShowAtLeastOnce = true;
-        if (IslandBackButtonController.Inst.OrNull() is { } button)
-            yield return Services.Of<NewDay>().Await(button.ShowExitGamePopup, () => flowing == showCfg, () => IsIdle() && !IsCovered(),
-                () => Show(new ShowConfig { trackId = showCfg.trackId, islandId = showCfg.islandId }));
+        yield return Services.Of<NewDay>().Await(() => flowing == showCfg, () => Show(new ShowConfig { trackId = showCfg.trackId, islandId = showCfg.islandId }));
     }
 
     private IEnumerator DoShowAndEnterLevel(ShowConfig showCfg)

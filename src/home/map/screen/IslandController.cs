@@ -25,9 +25,6 @@ public partial class IslandController : ValidatedMonoBehaviourWithAssetRefs, ICo
 
     private static readonly List<IslandController> IslandCtrls = [];
 
-    /// <summary>In this run. No island is left while the boss track is open.</summary>
-    private static bool didShowAtLeastOnce;
-
     private readonly IslandMapNodeIndicatorManager islandMapNodeManager = new();
     private IslandInfo? m_IslandInfo;
     private IHardwareEventUtils hardwareEventUtils = null!;
@@ -38,8 +35,6 @@ public partial class IslandController : ValidatedMonoBehaviourWithAssetRefs, ICo
     /// <summary>The camera as it was when a level was entered.</summary>
     private Vector3 PregameCamPos = Vector3.zero;
     private float PregameCamFov = originCameraFocus;
-
-    static IslandController() => Locator.AddReset(static () => didShowAtLeastOnce = false);
 
     /// <summary>Heard when the state of their name begins.</summary>
     public IFieldEvent OnShow { get; } = new FieldEvent();
@@ -54,14 +49,6 @@ public partial class IslandController : ValidatedMonoBehaviourWithAssetRefs, ICo
     public static IslandController? CurrentController { get; set; }
 
     public static IslandController? Inst => CurrentController;
-
-    /// <summary>The player has come to an island, or to what lies behind the last one, and no clouds are in the way.</summary>
-    public static bool IsOnMap => Services.Of<IEndOfWorldManager>().IsIslandViewStateShowing()
-        || CurrentController.OrNull()?.IsIdle() == true && LoadingClouds.Inst.OrNull() is not { IsAnimating: true };
-
-    /// <summary>An island, or what lies behind the last one, has come up, whatever lies over it now.</summary>
-    public static bool HasMapCome => CurrentController.OrNull()?.State is not (null or IslandControllerState.HIDE or IslandControllerState.SHOWING)
-        || Services.Of<IEndOfWorldManager>().IsIslandViewStateShowing();
 
     public IslandInfo? IslandInfo => m_IslandInfo ??= IslandManager.Inst.OrNull()?.TryGetIslandInfo(trackID, islandID);
 
@@ -93,9 +80,10 @@ public partial class IslandController : ValidatedMonoBehaviourWithAssetRefs, ICo
 
     public static bool IsCurrentIslandEndOfWorld() => !CurrentController.Exists() && Services.Of<IEndOfWorldManager>().DoesMainViewExist();
 
-    public static bool HasIslandMapLoadedBefore() => didShowAtLeastOnce;
-
     public bool IsShowing() => islandPanel.Exists() && islandPanel.GameObject.ActiveSelf;
+
+    /// <summary>For <see cref="HomeMap"/>.</summary>
+    internal bool IsFree => IsIdle() && !IsCovered() && IslandBackButtonController.Inst.OrNull() is { } button && VexoApplication.IsOnTop(button.ShowExitGamePopup);
 
     public bool IsIdle() => IsShowing() && State == IslandControllerState.IDLE;
 

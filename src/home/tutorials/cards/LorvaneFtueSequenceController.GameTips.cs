@@ -20,9 +20,6 @@ public partial class LorvaneFtueSequenceController
 
     private static bool IsStuck => Lorvane.Inst is { } game && !game.AnyMovesLeft() && game.MyPFCardsCount() > 0;
 
-    /// <summary>Each of the two roads of new players teaches it under a name of its own.</summary>
-    private static string WildTutorial => LorvaneOnboardingConfig.IsNewOnboardingPath() ? WILD_TUTORIAL_INTRO_ISLANDS : WILD_TUTORIAL_CATEGORY;
-
     private static bool IsStockEmpty => Lorvane.Inst is { } game && !game.StockCards().AreNotEmpty();
 
     public void SubscribeEventsForInGameTutorials()
@@ -130,6 +127,8 @@ public partial class LorvaneFtueSequenceController
         }));
     }
 
+    private static string WildTipOfRoad => LorvaneOnboardingConfig.IsNewOnboardingPath() ? WILD_TUTORIAL_INTRO_ISLANDS : WILD_TUTORIAL_CATEGORY;
+
     private static bool IsUnfinished(string category) => EntryOf(category) != null;
 
     private static LorvaneFtueCfg? EntryOf(string category) =>
@@ -154,8 +153,8 @@ public partial class LorvaneFtueSequenceController
         if (!IsStuck || Lorvane.Inst is not { } game)
             return null;
         var isLast = game.MyPFCardsCount() == 1;
-        var isDue = LorvaneOnboardingConfig.IsNewOnboardingPath() ? isLast && IsStockEmpty : isLast || game.currentCardStreak > StreakWorthSaving;
-        return isDue ? WildTutorial : null;
+        var isWorthIt = LorvaneOnboardingConfig.IsNewOnboardingPath() ? isLast && IsStockEmpty : isLast || game.currentCardStreak > StreakWorthSaving;
+        return isWorthIt ? WildTipOfRoad : null;
     }
 
     private void Begin(Func<IEnumerator> tip)
@@ -211,7 +210,7 @@ public partial class LorvaneFtueSequenceController
     /// The buttons for wild cards and undos wait for their tips, so that a player's first ones are the gifts. Who owns some, or has come so far without a tip, has them at once.
     /// </summary>
     public static bool IsButtonKnown(RewardType type) => Owned(type) > 0 || Onboarding?.HasManagedWithoutTips() != false
-        || !IsUnfinished(type == RewardType.WILD ? WildTutorial : UNDO_TUTORIAL_CATEGORY);
+        || !IsUnfinished(type == RewardType.WILD ? WildTipOfRoad : UNDO_TUTORIAL_CATEGORY);
 
     private static int Owned(RewardType type) => StoreInventory.Inst.GetInventoryCountForRewardType(type);
 

@@ -5,7 +5,7 @@ public partial class LorvaneOnboardingConfig
 {
     private const int MainTrack = PlayfieldDataDB.MAIN_TRACK_ID;
     private const int IntroIslandTrack = 7;
-    private const int LastLevelWithoutButtons = 11;
+    private const int LevelsWithoutButtons = 11;
 
     private static NewOnboardingNetConfig Switches => Services.Of<INetConfigMgr>().GetConfiguration<NewOnboardingNetConfig>();
 
@@ -49,8 +49,8 @@ public partial class LorvaneOnboardingConfig
 
     public bool HasReachedTutorialLevelCap() => UnlockedLevel > capLevelForEarlyTutorials;
 
-    /// <summary>The buttons that wait for their tips wait no longer.</summary>
-    public bool HasManagedWithoutTips() => UnlockedLevel > LastLevelWithoutButtons;
+    /// <summary>The buttons that wait for their tips wait no longer. The levels of the intro island count, too.</summary>
+    public bool HasManagedWithoutTips() => UnlockedLevel + PlayerData.GetHighestCompletedLevel(IntroIslandTrack) > LevelsWithoutButtons;
 
     public bool HasReachedVolcanoTutorialLevelCap() => UnlockedLevel > capLevelForVolcanoTutorial;
 

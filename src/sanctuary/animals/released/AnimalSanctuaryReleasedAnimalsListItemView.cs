@@ -16,8 +16,10 @@ public class AnimalSanctuaryReleasedAnimalsListItemView : Component
     /// <summary>By rarity.</summary>
     public Sprite[] raritySprites = [];
 
-    /// <summary>Three for him and three for her, by rarity.</summary>
+    /// <summary>Three for him and three for her, by rarity, as of the other animals.</summary>
     public Sprite[] pandaRaritySprites = [];
+    public Sprite[] lionRaritySprites = [];
+    public Sprite[] sealRaritySprites = [];
 
     public void SetData(IAnimalSanctuaryAnimalModel animal)
     {
@@ -27,6 +29,7 @@ public class AnimalSanctuaryReleasedAnimalsListItemView : Component
         dateText.OrNull()?.Text = DateTime.SpecifyKind(animal.ReleasedDate, DateTimeKind.Utc).ToLocalTime().ToString("M/d/yyyy", CultureInfo.InvariantCulture);
         genderImage.OrNull()?.Sprite = isMale ? maleIconSprite : femaleIconSprite;
         rarityImage.OrNull()?.Sprite = raritySprites[rarity];
-        pandaImage.OrNull()?.Sprite = pandaRaritySprites[isMale ? rarity : rarity + 3];
+        var faces = animal.HabitatType switch { "lion" => lionRaritySprites, "seal" => sealRaritySprites, _ => pandaRaritySprites };
+        pandaImage.OrNull()?.Sprite = faces[isMale ? rarity : rarity + 3];
     }
 }

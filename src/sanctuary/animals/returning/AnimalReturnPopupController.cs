@@ -87,11 +87,11 @@ public sealed class AnimalReturnPopupController(IGameStateMachine _gameState, IA
         var (levelBefore, progressBefore) = (_manager.GetHabitat(type)?.HabitatLevel ?? 1, _manager.GetHabitatLevelProgress(type));
         if (_manager.GetSanctuary() is not { } sanctuary)
             return;
-        _manager.ReleaseAnimal(sanctuary.SanctuaryId, animal.HabitatId, animal.AnimalId, (_, success) =>
+        _manager.ReleaseAnimal(sanctuary.SanctuaryId, animal.HabitatId, animal.AnimalId, (answer, success) =>
         {
             if (!success)
             {
-                _utils.ShowAlert("error", "as_failed_to_release_animal", null);
+                _utils.ShowAlert("error", answer == null ? "as_network_error" : "as_failed_to_release_animal", null);
                 HOKU.Error("AnimalReturnController.ReleaseAnimal, failed to release animal", HOKU.Topic.ANIMAL_SANCTUARY, type, animal.AnimalId);
                 return;
             }

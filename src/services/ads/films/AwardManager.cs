@@ -59,7 +59,7 @@ public static class AwardManager
                 AdRewardVideoController.Inst.RecordAdWatched(placement, true);
             UIAnalyticHelper.SendLegacyUIEvent("reward_ads", "adrecovery", AdRewardVideoController.VendorName, placement);
         });
-        while (!IslandController.IsOnMap || VexoApplication.Instance is not { IsModalOrSpinner: false })
+        while (!HomeMap.IsFree)
             yield return MapCheck;
         switch (kind)
         {

@@ -2,7 +2,7 @@ using CardData = PlayfieldData.CardData;
 
 namespace Tests.Game;
 
-/// <summary>The six games with which players begin have written deals, so that nobody loses while he learns.</summary>
+/// <summary>The six games with which players begin have written deals, and so have their first two on the islands: nobody loses while he learns.</summary>
 public sealed class BeachDealTests : IDisposable
 {
     private const int Ranks = 13;
@@ -16,8 +16,8 @@ public sealed class BeachDealTests : IDisposable
     [Fact]
     public void Whoever_takes_a_card_whenever_one_fits_wins()
     {
-        var levels = LevelFiles.LoadTrack(PlayfieldDataDB.ONBOARDING_TRACK_ID);
-        Assert.Equal(6, levels.Length);
+        PlayfieldData[] levels = [.. LevelFiles.LoadTrack(PlayfieldDataDB.ONBOARDING_TRACK_ID), LevelFiles.Load("arrival/PlayV0001")!, LevelFiles.Load("arrival/PlayV0002")!];
+        Assert.Equal(8, levels.Length);
         Assert.All(levels, static level =>
         {
             level.CalculateCoveringCards();

@@ -72,7 +72,8 @@ public sealed class IntroIslandTests : IDisposable
             player.Click("buttons/ok");
             Household.LogIn(player, "Runa", "six shells", "new");
             Household.Agree(player);
-            player.StepUntil("Runa begins", static () => RoadPlayer.CanPlay && Lorvane.trackId == PlayfieldDataDB.ONBOARDING_TRACK_ID);
+            player.StepUntil("Runa begins, and may say who she is",
+                () => Lorvane.trackId == PlayfieldDataDB.ONBOARDING_TRACK_ID && player.Find(Household.FirstDoor) != null);
             Household.LogIn(player, "Marlu", "six shells", "go");
             Household.Agree(player);
             player.StepUntil("Marlu is back", static () => RoadPlayer.IsOnMap);

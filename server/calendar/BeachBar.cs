@@ -3,16 +3,21 @@ namespace Server;
 /// <summary>Four days on which nine guests come to the beach bar, one after the other. The fruit for their drinks lies below cards, and the last one leaves a gift.</summary>
 public sealed class BeachBar : Happening
 {
-    private const int Guests = 9;
+    private const int FromLevel = 46, Guests = 9;
 
     public override string Kind => "bar";
 
     public override IEnumerable<Occasion> In(Week week) => week.Letter is 'A' or 'C' ? [Days(week, DayOfWeek.Thursday, DayOfWeek.Sunday)] : [];
 
-    public override void Tell(Occasion occasion, Sheet sheet) => sheet.Add("mokuBarConfig", "eventConfig[eventId]", new
+    public override void Tell(Occasion occasion, Sheet sheet)
     {
-        eventId = occasion.Id, startTimeStr = occasion.StartText, endTimeStr = occasion.EndText, minLevelReq = 46, entryCostPerLevel = 500,
-        levelTimerDataInSeconds = new[] { 60, 45 }, customerIds = Enumerable.Range(1, Guests).Select(static one => $"guest-{one}").ToArray(),
-        ingredientProbabilityGroupIds = new[] { "a", "b", "c" }, finalRewardId = "GoldBox",
-    });
+        sheet.Add("mokuBarConfig", "eventConfig[eventId]", new
+        {
+            eventId = occasion.Id, startTimeStr = occasion.StartText, endTimeStr = occasion.EndText, minLevelReq = FromLevel, entryCostPerLevel = 500,
+            levelTimerDataInSeconds = new[] { 60, 45 }, customerIds = Enumerable.Range(1, Guests).Select(static one => $"guest-{one}").ToArray(),
+            ingredientProbabilityGroupIds = new[] { "a", "b", "c" }, finalRewardId = "GoldBox",
+        });
+        new News("moku_bar_name", "news_bar", "hud/bar", FromLevel, News.Service("IMokuBarMainUiEntranceFlow") + ".EnterMokuBarMainUi(\"dips\")",
+            "MokuBarMainController.IS_DIPS_ELIGIBLE_TO_SHOW()").Tell(occasion, sheet);
+    }
 }

@@ -18,7 +18,7 @@ public sealed class Bingo : NewLevelsEvent
         });
         Invite(occasion, sheet, new
         {
-            title = "event_bingo_title", content = "event_bingo_words", callForActionText = "event_join",
+            content = "event_bingo_words", callForActionText = "event_join",
             btnCommand = $"EventHubMessenger.TriggerBingoEventFromLiveOps(\"{occasion.Id}\")",
         });
     }
@@ -53,7 +53,7 @@ public sealed class BingoDuo : NewLevelsEvent
         });
         Invite(occasion, sheet, new
         {
-            title = "event_bingoduo_title", content = "event_bingoduo_words", callForActionText = "event_join",
+            content = "event_bingoduo_words", callForActionText = "event_join",
             btnCommand = $"EventHubMessenger.TriggerBingoEventFromLiveOps(\"{occasion.Id}\")",
         });
     }

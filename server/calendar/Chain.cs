@@ -37,22 +37,9 @@ public sealed class Chain : HubEvent
             badgeIconImageUrl = "content:chain/badge", collectionBadgeSeedImageUrl = "content:chain/seed",
             collectionBadgeImageUrls = Array.ConvertAll([1, 2, 3, 4, 5], static flower => $"content:chain/flower-{flower}"),
         });
-        Invite(occasion, sheet, new { title = "event_chain_title", content = "event_chain_words" });
+        Invite(occasion, sheet, new { content = "event_chain_words" });
         foreach (var (text, condition) in News)
-            TellInInbox(occasion, sheet, text, condition);
-    }
-
-    private static void TellInInbox(Occasion occasion, Sheet sheet, string text, string condition)
-    {
-        var id = $"{occasion.Id}-{text}";
-        sheet.Add("dipsCfg", "activeCampaignIds[]", id);
-        sheet.Add("dipsCfg", "campaigns[campaignId]", new
-        {
-            campaignId = id, validFrom = occasion.StartText, validTo = occasion.EndText, levelTriggerConditions = new[] { new { minLevel = FromLevel } },
-            customEligibilityCodeCheck = $"ChainedEventsCardController.ELIGIBLE_FOR_INBOX_MESSAGE_{condition}", showInInbox = true,
-            inboxTitle = "event_chain_title", inboxMsg = $"event_chain_{text}", iconUrl = "content:chain/badge",
-            showViewBtn = true, viewBtnText = "inbox_view", viewBtnAction = "EventHubMessenger.TriggerSpecialChainedEventFromLiveOps()",
-        });
+            TellInInbox(occasion, sheet, text, $"event_chain_{text}", "chain/badge", $"ChainedEventsCardController.ELIGIBLE_FOR_INBOX_MESSAGE_{condition}");
     }
 }
 
@@ -73,9 +60,9 @@ public sealed class Treasures : HubEvent
         Offer(occasion, sheet, "pickYourEventConfigs", new { });
         Invite(occasion, sheet, new
         {
-            title = "event_dog_title", content = "event_dog_words", callForActionText = "event_join",
+            content = "event_dog_words", callForActionText = "event_join",
             btnCommand = $"EventHubMessenger.TriggerEventHubQuestFromLiveops(\"{questId}\")",
         });
-        Quest(occasion, sheet, "eventQuestHubConfigs", questId, "steps-3", "treasures", "CATCH_ZUV", 2, "WoodBox", new { questCategory = "zuvsPlayDay" });
+        Quest(occasion, sheet, "eventQuestHubConfigs", questId, Demand.Treasures, Demand.Treasures.In(Games), "WoodBox");
     }
 }

@@ -1,21 +1,17 @@
 namespace Server;
 
-/// <summary>The player chooses one of three tasks: to win, or one of two that change from week to week. It fills all days on which no other quest runs.</summary>
-public sealed class Choice : HubEvent
+/// <summary>The player chooses one of three tasks: to win, or one of two that change each time. It fills all days on which no other quest runs.</summary>
+public class Choice : HubEvent
 {
-    /// <summary>For the weeks A to D: the second task, and the third, which is the hardest.</summary>
-    private static readonly (Demand Second, Demand Third)[] Demands =
-    [
-        (new("cards", "grabAndGo", "CLEAR_CARD", 250), new("hearts", "hooray4Hearts", "COLLECT_HEARTS", 60)),
-        (new("aces", "amazingAces", "CLEAR_ACE", 20), new("spades", "sweepingSpades", "COLLECT_SPADES", 60)),
-        (new("kings", "krazyKings", "CLEAR_KING", 20), new("diamonds", "diamondDash", "COLLECT_DIAMONDS", 60)),
-        (new("jacks", "jumpingJacks", "CLEAR_JACK", 20), new("queens", "catchingQueens", "CLEAR_QUEEN", 25)),
-    ];
+    protected const string PlainKind = "choice";
 
-    public override string Kind => "choice";
+    public override string Kind => PlainKind;
+
+    protected override string Name => PlainKind;
 
     /// <summary>Who can race, hunt or dig has no choice on those weekends.</summary>
-    protected override int HighestLevel(Occasion occasion) => EventCalendar.Running(Ranked.KindName, occasion.Start) != null ? Ranked.FromLevel - 1
+    protected override int HighestLevel(Occasion occasion) => EventCalendar.Running(ClubChoice.KindName, occasion.Start) != null ? ClubChoice.FromLevel - 1
+        : EventCalendar.Running(Ranked.KindName, occasion.Start) != null ? Ranked.FromLevel - 1
         : EventCalendar.Running(Hunt.KindName, occasion.Start) != null ? Hunt.FromLevel - 1
         : EventCalendar.Running(Treasures.KindName, occasion.Start) != null ? Chain.FromLevel - 1
         : 0;
@@ -25,22 +21,49 @@ public sealed class Choice : HubEvent
     public override void Tell(Occasion occasion, Sheet sheet)
     {
         var id = occasion.Id;
-        var (second, third) = Demands[Week.Of(occasion.Start).Letter - 'A'];
+        var (second, third) = Others(occasion);
         Offer(occasion, sheet, "pickYourEventConfigs", new { });
         Invite(occasion, sheet, new
         {
-            title = "event_choice_title", content = "event_choice_words",
-            button_one_id = "choice-wins", button_one_param = id + "wins", button_two_id = "choice-" + second.What, button_two_param = id + second.What,
-            button_three_id = "choice-" + third.What, button_three_param = id + third.What,
+            content = "event_choice_words",
+            button_one_id = "begin_quest", button_one_param = id + Demand.Wins.Name, button_two_id = "begin_quest", button_two_param = id + second.Name,
+            button_three_id = "begin_quest", button_three_param = id + third.Name,
         });
-        Task(new("wins", "winnerWInner", "WIN_GAMES", 8), "coins_600");
+        if (HighestLevel(occasion) > 0) TellInInbox(occasion, sheet, "news", "event_choice_words", "hub/choice");
+        Task(Demand.Wins, "coins_600");
         Task(second, "wild_1");
         Task(third, "WoodBox");
 
-        void Task(Demand task, string reward) => Quest(occasion, sheet, "eventQuestHubConfigs", id + task.What, task.What, task.What, task.Progress, task.Target, reward,
-            new { questCategory = task.Category });
+        void Task(Demand task, string reward) => Quest(occasion, sheet, "eventQuestHubConfigs", id + task.Name, task, task.In(Games), reward);
     }
 
-    /// <param name="What">Names its picture, its texts and its button.</param>
-    private sealed record Demand(string What, string Category, string Progress, int Target);
+    /// <summary>The second task, and the third, which pays best. On weekends it may be the dog's treasures: he digs wherever this event is offered then.</summary>
+    protected virtual (Demand Second, Demand Third) Others(Occasion occasion)
+    {
+        var week = Week.Of(occasion.Start);
+        return occasion.Start == week.At(DayOfWeek.Monday) ? (Demand.Drawn(week, 0), Demand.Drawn(week, 1))
+            : (Demand.Drawn(week, 4), week.Count % 2 == 0 ? Demand.Treasures : Demand.Drawn(week, 5));
+    }
+}
+
+/// <summary>Once in four weeks the tasks are those of people who play together: red stars for the league, and tributes for the club.</summary>
+public sealed class ClubChoice : Choice
+{
+    internal const string KindName = "together";
+
+    /// <summary>Leagues open with it, and clubs before.</summary>
+    internal const int FromLevel = 30;
+
+    public override string Kind => KindName;
+
+    protected override int LowestLevel => FromLevel;
+
+    public override IEnumerable<Occasion> In(Week week) => week.Letter == 'D' ? [Days(week, DayOfWeek.Monday, DayOfWeek.Tuesday)] : [];
+
+    protected override int HighestLevel(Occasion occasion) => 0;
+
+    /// <summary>Who chose before he came so far has chosen.</summary>
+    protected override string MayJoin(string id) => $"{base.MayJoin(id)} && {base.MayJoin(PlainKind + id[^6..])}";
+
+    protected override (Demand Second, Demand Third) Others(Occasion occasion) => (Demand.RedStars, Demand.Tributes);
 }

@@ -10,8 +10,13 @@ public sealed class ClubPointsMultiplied : Happening
 
     public override IEnumerable<Occasion> In(Week week) => week.Letter == 'C' ? [Days(week, DayOfWeek.Monday, DayOfWeek.Tuesday)] : [];
 
-    public override void Tell(Occasion occasion, Sheet sheet) => sheet.SetDuring(occasion, "multiplierEventCfg", new
+    public override void Tell(Occasion occasion, Sheet sheet)
     {
-        isEnabled = true, endDate = occasion.EndText, eventType = "CLUB_POINTS", eventMultiplier = 2, minLevel = LevelOfClubs,
-    });
+        sheet.SetDuring(occasion, "multiplierEventCfg", new
+        {
+            isEnabled = true, endDate = occasion.EndText, eventType = "CLUB_POINTS", eventMultiplier = 2, minLevel = LevelOfClubs,
+        });
+        new News("multiplierEvent_CLUB_POINTS_title", "multiplierEvent_CLUB_POINTS_new_levels", "hud/club-twice", News.FirstLevel, News.ToNextLevel,
+            "ClubsCachedDataCenter.Inst.MyClubId != null").Tell(occasion, sheet);
+    }
 }

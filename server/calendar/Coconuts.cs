@@ -18,7 +18,7 @@ public sealed class Coconuts : NewLevelsEvent
         });
         Invite(occasion, sheet, new
         {
-            title = "event_coconuts_title", content = "event_coconuts_words", callForActionText = "event_join",
+            content = "event_coconuts_words", callForActionText = "event_join",
             btnCommand = $"EventHubMessenger.TriggerDozodUVezEventFromLiveOps(\"{occasion.Id}\")",
         });
     }

@@ -8,8 +8,12 @@ public sealed class CoinsMultiplied : Happening
 
     public override IEnumerable<Occasion> In(Week week) => week.Letter == 'B' ? [Days(week, DayOfWeek.Saturday, DayOfWeek.Sunday)] : [];
 
-    public override void Tell(Occasion occasion, Sheet sheet) => sheet.SetDuring(occasion, "multiplierEventCfg", new
+    public override void Tell(Occasion occasion, Sheet sheet)
     {
-        isEnabled = true, endDate = occasion.EndText, eventType = "COINS", eventMultiplier = 1.2, minLevel = 0,
-    });
+        sheet.SetDuring(occasion, "multiplierEventCfg", new
+        {
+            isEnabled = true, endDate = occasion.EndText, eventType = "COINS", eventMultiplier = 1.2, minLevel = 0,
+        });
+        new News("multiplierEvent_COINS_title", "multiplierEvent_COINS_info_default", "hub/more", News.FirstLevel, News.ToNextLevel).Tell(occasion, sheet);
+    }
 }

@@ -6,7 +6,15 @@ namespace Server;
 /// <summary>An event of the hub that players join by an invitation on its boat. All its records have the occasion's id and window.</summary>
 public abstract class HubEvent : Happening
 {
+    /// <summary>A usual player's games in the two or three days of an event.</summary>
+    protected const int Games = 10;
+
     private const string Hub = "eventHubFeatureConfig";
+
+    /// <summary>Its texts begin with it: <c>event_NAME_title</c>.</summary>
+    protected virtual string Name => Kind;
+
+    private string Title => $"event_{Name}_title";
 
     /// <summary>The levels at which players are invited; 0 means any.</summary>
     protected virtual int LowestLevel => 0;
@@ -28,12 +36,28 @@ public abstract class HubEvent : Happening
         sheet.Add("dipsCfg", "campaigns[campaignId]", new
         {
             campaignId = id, validFrom = occasion.StartText, validTo = Week.Text(occasion.End - TooLate),
-            customEligibilityCodeCheck = MayJoin(id),
-            levelTriggerConditions = LowestLevel > 0 || HighestLevel(occasion) > 0
-                ? new[] { new { trackId = 0, minLevel = LowestLevel, maxLevel = HighestLevel(occasion) } } : [],
+            customEligibilityCodeCheck = MayJoin(id), levelTriggerConditions = Levels(occasion),
         });
-        sheet.Add("announcementCfgCollection", "announcements[id]",
-            Together(new { id, timerEndDate = occasion.EndText, isShowTitle = true, isShowContent = true, isShowButton = true, isShowTimer = true }, announcement));
+        sheet.Add("announcementCfgCollection", "announcements[id]", Together(new
+        {
+            id, title = Title, timerEndDate = occasion.EndText, isShowTitle = true, isShowContent = true, isShowButton = true, isShowTimer = true,
+        }, announcement));
+    }
+
+    /// <summary>News in the inbox, with a button that leads to the hub.</summary>
+    /// <param name="name">Tells it from the event's other news.</param>
+    /// <param name="condition">Asked by the game, as long as the event runs. Without one it stands there until the player joins.</param>
+    protected void TellInInbox(Occasion occasion, Sheet sheet, string name, string text, string picture, string? condition = null)
+    {
+        var id = $"{occasion.Id}-{name}";
+        sheet.Add("dipsCfg", "activeCampaignIds[]", id);
+        sheet.Add("dipsCfg", "campaigns[campaignId]", new
+        {
+            campaignId = id, validFrom = occasion.StartText, validTo = Week.Text(occasion.End - TooLate),
+            customEligibilityCodeCheck = condition ?? MayJoin(occasion.Id), levelTriggerConditions = Levels(occasion), showInInbox = true,
+            inboxTitle = Title, inboxMsg = text, iconUrl = $"content:{picture}",
+            showViewBtn = true, viewBtnText = "inbox_view", viewBtnAction = "EventHubMessenger.TriggerSpecialChainedEventFromLiveOps()",
+        });
     }
 
     protected static void Offer(Occasion occasion, Sheet sheet, string list, object more)
@@ -44,23 +68,27 @@ public abstract class HubEvent : Happening
     }
 
     /// <summary>A quest of the event, with its place in the hub. Its days are those of the occasion.</summary>
-    protected static void Quest(Occasion occasion, Sheet sheet, string list, string questId, string picture, string titleKey, string progress, int target, string reward,
+    protected void Quest(Occasion occasion, Sheet sheet, string list, string questId, Demand demand, int target, string reward,
         object? moreOfGoal = null, object? moreOfPlace = null)
     {
-        Goal(occasion, sheet, questId, titleKey, progress, target, reward, moreOfGoal ?? new { });
-        sheet.Add(Hub, $"{list}[questId]", Together(new { questId, priority = 10, progressImageUrl = $"content:hub/{picture}" }, moreOfPlace ?? new { }));
+        Goal(occasion, sheet, questId, demand, target, reward, moreOfGoal ?? new { });
+        sheet.Add(Hub, $"{list}[questId]",
+            Together(new { questId, priority = 10, progressImageUrl = demand.Picture, questChain = Voyage.Of(occasion) }, moreOfPlace ?? new { }));
     }
 
-    protected static void Goal(Occasion occasion, Sheet sheet, string id, string titleKey, string progress, int target, string reward, object more)
+    protected void Goal(Occasion occasion, Sheet sheet, string id, Demand demand, int target, string reward, object more)
     {
         var (first, last) = (Week.ToPacific(occasion.Start), Week.ToPacific(occasion.End.AddSeconds(-1)));
         sheet.Add("goalDb", "specialEventGoals[id]", Together(new
         {
-            id, slotId = "special_event_slot", requiresOptIn = true, activationWeight = 0, maxCompletions = 1, progressType = progress, target, rewardId = reward,
-            titleStrId = $"event_task_{titleKey}", infoBubbleTitle = $"event_{occasion.Kind}_title",
+            id, slotId = "special_event_slot", requiresOptIn = true, activationWeight = 0, maxCompletions = 1, target, rewardId = reward,
+            progressType = demand.Progress, questCategory = demand.Category, questChain = Voyage.Of(occasion), titleStrId = demand.Title, infoBubbleTitle = Title,
             startYear = first.Year, startMonth = first.Month, startDay = first.Day, endYear = last.Year, endMonth = last.Month, endDay = last.Day,
         }, more));
     }
+
+    private object[] Levels(Occasion occasion) =>
+        LowestLevel > 0 || HighestLevel(occasion) > 0 ? [new { trackId = 0, minLevel = LowestLevel, maxLevel = HighestLevel(occasion) }] : [];
 
     private static JsonObject Together(object common, object more)
     {

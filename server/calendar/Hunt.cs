@@ -6,6 +6,13 @@ public sealed class Hunt : HubEvent
     internal const string KindName = "hunt";
     internal const int FromLevel = 54;
 
+    /// <summary>What its quest needs besides: what lies under the cards, and how many.</summary>
+    internal static readonly object Places = new
+    {
+        isScavengerHunt = true, scavengerHuntTarget = "feather", scavengerHuntTargetMinPerLevel = 1, scavengerHuntTargetMaxPerLevel = 3,
+        infoBubbleDesc = Demand.Feathers.Title,
+    };
+
     public override string Kind => KindName;
 
     protected override int LowestLevel => FromLevel;
@@ -18,10 +25,10 @@ public sealed class Hunt : HubEvent
         Offer(occasion, sheet, "pickYourEventConfigs", new { scavengerHuntV2 = true });
         Invite(occasion, sheet, new
         {
-            title = "event_hunt_title", content = "event_hunt_words", callForActionText = "event_join",
+            content = "event_hunt_words", callForActionText = "event_join",
             btnCommand = $"EventHubMessenger.TriggerEventHubQuestFromLiveops(\"{questId}\")",
         });
-        Quest(occasion, sheet, "eventQuestHubConfigs", questId, "parrot", "feathers", "COLLECT_SCAVENGER", 20, "GoldBox",
-            new { isScavengerHunt = true, scavengerHuntTarget = "feather", scavengerHuntTargetMinPerLevel = 1, scavengerHuntTargetMaxPerLevel = 3 });
+        TellInInbox(occasion, sheet, "news", "event_hunt_words", "hub/feathers");
+        Quest(occasion, sheet, "eventQuestHubConfigs", questId, Demand.Feathers, Demand.Feathers.In(Games), "GoldBox", Places);
     }
 }

@@ -8,8 +8,13 @@ public sealed class LuckyDog : Happening
 
     public override IEnumerable<Occasion> In(Week week) => week.Letter == 'D' ? [Days(week, DayOfWeek.Saturday, DayOfWeek.Sunday)] : [];
 
-    public override void Tell(Occasion occasion, Sheet sheet) => sheet.SetDuring(occasion, "zuvsTreasureConfig", new
+    public override void Tell(Occasion occasion, Sheet sheet)
     {
-        Zuv2xRewardsActive = true, Zuv2xEndDate = occasion.EndText,
-    });
+        sheet.SetDuring(occasion, "zuvsTreasureConfig", new
+        {
+            Zuv2xRewardsActive = true, Zuv2xEndDate = occasion.EndText,
+        });
+        // Behind the last island nobody digs.
+        new News("ftue_lucky_zuv_title", "lucky_zuv_msg", "hub/dog", News.FirstLevel, "true", LastLevel: Islands.LastLevel).Tell(occasion, sheet);
+    }
 }

@@ -5,10 +5,14 @@ public sealed class Powers : NewLevelsEvent
 {
     internal const int FromLevel = 88;
 
-    private static readonly string[] Cards = ["streak_red", "streak_black", "streak_split", "streak_wild", "streak_volcano"];
-
-    /// <summary>The second time in four weeks.</summary>
-    private static readonly string[] OtherCards = ["streak_extra", "streak_black", "streak_blossom", "streak_wild", "streak_volcano"];
+    /// <summary>For each win in a row one more. The rows take turns.</summary>
+    private static readonly string[][] Cards =
+    [
+        ["streak_red", "streak_boomerang", "streak_split", "streak_golden", "streak_volcano"],
+        ["streak_extra", "streak_kangaroo", "streak_blossom", "streak_golden", "streak_volcano"],
+        ["streak_red", "streak_black", "streak_split", "streak_wild", "streak_volcano"],
+        ["streak_extra", "streak_black", "streak_blossom", "streak_wild", "streak_volcano"],
+    ];
 
     public override string Kind => "powers";
 
@@ -20,7 +24,7 @@ public sealed class Powers : NewLevelsEvent
 
     public override void Tell(Occasion occasion, Sheet sheet)
     {
-        var cards = Week.Of(occasion.Start).Letter == 'B' ? Cards : OtherCards;
+        var cards = Cards[(Week.Of(occasion.Start).Count / 2 % Cards.Length + Cards.Length) % Cards.Length];
         Offer(occasion, sheet, "powerStreakEventConfigs", new
         {
             streaks = new[] { 1, 2, 3, 4, 5 }, benefits = cards, benefitsPositions = Array.ConvertAll(cards, static _ => "FRONT"),
@@ -28,7 +32,7 @@ public sealed class Powers : NewLevelsEvent
         });
         Invite(occasion, sheet, new
         {
-            title = "event_powers_title", content = "event_powers_words", callForActionText = "event_join",
+            content = "event_powers_words", callForActionText = "event_join",
             btnCommand = $"EventHubMessenger.TriggerPowerStreakEventFromLiveOps(\"{occasion.Id}\")",
         });
     }

@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>A race against 99 others over a weekend, by wins and by hearts in turn. Three wins open it.</summary>
+/// <summary>A race against 99 others over a weekend, which counts something else each time. Three wins open it.</summary>
 public sealed class Ranked : HubEvent
 {
     internal const string KindName = "ranked";
@@ -9,7 +9,6 @@ public sealed class Ranked : HubEvent
     internal const int FromLevel = 50;
 
     private const string Prizes = "weekend";
-    private const int HeartsPerWin = 8;
 
     /// <summary>Its boat lies in front, for the prize waits there, too.</summary>
     private const int First = 5;
@@ -32,25 +31,34 @@ public sealed class Ranked : HubEvent
 
     /// <summary>Everybody meets others.</summary>
     internal static Contest ContestOf(Occasion occasion, string player) =>
-        new(occasion.Id + player, occasion.Start, occasion.End, CountsHearts(occasion) ? HeartsPerWin : 1);
+        new(occasion.Id + player, occasion.Start, occasion.End, Counted(occasion).PerGame / Demand.Wins.PerGame);
 
     public override IEnumerable<Occasion> In(Week week) => week.Letter is 'A' or 'D' ? [Days(week, DayOfWeek.Friday, DayOfWeek.Sunday)] : [];
 
     public override void Tell(Occasion occasion, Sheet sheet)
     {
-        var (id, counted) = (occasion.Id, CountsHearts(occasion) ? "hearts" : "wins");
+        var (id, counted) = (occasion.Id, Counted(occasion));
         Offer(occasion, sheet, "rankedEventOptInConfigs", new { priority = First });
         Invite(occasion, sheet, new
         {
-            title = "event_ranked_title", content = $"event_ranked_words_{counted}", callForActionText = "event_join",
+            content = $"event_ranked_words_{counted.Name}", callForActionText = "event_join",
             btnCommand = $"EventHubMessenger.TriggerEventHubQuestFromLiveops(\"{id}\")",
         });
-        Quest(occasion, sheet, "rankedEventQuestConfigs", id, counted, counted, CountsHearts(occasion) ? "COLLECT_HEARTS" : "WIN_GAMES", OutOfReach, Bands[0].Reward,
-            new { isRanked = true, questCategory = "greatRace", descStrId = $"event_ranked_task_{counted}" }, new { priority = First, qualifierImageUrl = "content:hub/flag" });
-        Goal(occasion, sheet, id + "_qualifier", "wins", "WIN_GAMES", 3, "coins_200", new { descStrId = "event_ranked_start", infoBubbleTitle = "event_ranked_qualifier", infoBubbleDesc = $"event_ranked_{counted}" });
+        TellInInbox(occasion, sheet, "news", $"event_ranked_words_{counted.Name}", "hub/flag");
+        Quest(occasion, sheet, "rankedEventQuestConfigs", id, counted, OutOfReach, Bands[0].Reward,
+            new { isRanked = true, questCategory = "greatRace", descStrId = $"event_ranked_task_{counted.Name}" },
+            new { priority = First, qualifierImageUrl = "content:hub/flag" });
+        Goal(occasion, sheet, id + "_qualifier", Demand.Wins, 3, "coins_200",
+            new { descStrId = "event_ranked_start", infoBubbleTitle = "event_ranked_qualifier", infoBubbleDesc = $"event_ranked_{counted.Name}" });
         sheet.Add("rankedEventsConfig", "rankedEventsCalendar[id]", new { id, rewardId = Prizes });
         sheet.Add("rankedEventsConfig", "rankedEventsRewards[id]", Bands.Select(static band => KeyValuePair.Create(band.Column, band.Reward)).Append(new("id", Prizes)).ToDictionary());
     }
 
-    private static bool CountsHearts(Occasion occasion) => Week.Of(occasion.Start).Letter == 'D';
+    /// <summary>Wins and red stars alternate with what is drawn. Coins would favour who has come far.</summary>
+    private static Demand Counted(Occasion occasion)
+    {
+        var week = Week.Of(occasion.Start);
+        return week.Letter == 'A' ? week.Turn([Demand.Wins, Demand.RedStars])
+            : new[] { Demand.Drawn(week, 4), Demand.Drawn(week, 5) }.First(static one => one != Demand.Coins);
+    }
 }

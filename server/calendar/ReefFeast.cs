@@ -6,6 +6,11 @@ namespace Server;
 /// </summary>
 public sealed class ReefFeast : Happening
 {
+    /// <summary>The game's table of these events has the same.</summary>
+    private const int FromLevel = 58;
+
+    private static readonly string Button = News.Service("ISeasonalEventHudButtonAlternateController");
+
     /// <summary>The clams in their order, with the points that each wants after the one before.</summary>
     private static readonly Clam[] Clams =
     [
@@ -30,6 +35,8 @@ public sealed class ReefFeast : Happening
                 id = $"{occasion.Id}-{place}", trackId = occasion.Id, rewardId = clam.Reward, pointsRequired = clam.Points, difficulty = clam.Difficulty,
                 unlockTimePST = Week.Text(WakesAt(occasion, clam)),
             });
+        new News("seasonal_event_name", "news_reef", "hud/reef", FromLevel, Button + ".ProcessGotoButtonActionForDipsAnnouncement()",
+            Button + ".CanTriggerGotoButtonActionForDipsAnnouncement()").Tell(occasion, sheet);
     }
 
     /// <summary>The reward behind a milestone, and the points that lead there from the start; null for a milestone that isn't there or still sleeps.</summary>

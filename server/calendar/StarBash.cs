@@ -11,3 +11,17 @@ public sealed class StarBash : Happening
     public override void Tell(Occasion occasion, Sheet sheet) =>
         sheet.SetDuring(occasion, "starRewardSpecialEventDBCfg", new { eventId = occasion.Id, eventEndDate = occasion.EndText });
 }
+
+/// <summary>In the weeks between, the star chest itself is a greater one for three days.</summary>
+public sealed class StarFeast : Happening
+{
+    internal const string KindName = "starfeast";
+
+    public override string Kind => KindName;
+    public override TimeSpan Stays => TimeSpan.Zero;
+
+    public override IEnumerable<Occasion> In(Week week) => week.Letter is 'B' or 'D' ? [Days(week, DayOfWeek.Wednesday, DayOfWeek.Friday)] : [];
+
+    public override void Tell(Occasion occasion, Sheet sheet) =>
+        sheet.SetDuring(occasion, "starRewardSpecialEventDBCfg", new { eventId = occasion.Id, eventEndDate = occasion.EndText, benefitId = "star_feast" });
+}

@@ -1,30 +1,60 @@
 namespace Server;
 
-/// <summary>Three tasks, one after the other, with a chest behind the last.</summary>
-public sealed class Steps : HubEvent
+/// <summary>Three tasks, one after the other, with a chest behind the last. The first two change each time.</summary>
+public class Steps : HubEvent
 {
-    public override string Kind => "steps";
+    protected const string PlainKind = "steps";
+
+    public override string Kind => PlainKind;
+
+    protected override string Name => PlainKind;
+
+    protected override int HighestLevel(Occasion occasion) => EventCalendar.Running(Trail.KindName, occasion.Start) != null ? Trail.FromLevel - 1 : 0;
 
     public override IEnumerable<Occasion> In(Week week) => [Days(week, DayOfWeek.Wednesday, DayOfWeek.Thursday)];
 
     public override void Tell(Occasion occasion, Sheet sheet)
     {
         var id = occasion.Id;
+        var (first, second) = (Demand.Drawn(Week.Of(occasion.Start), 2), Second(occasion));
         Offer(occasion, sheet, "sequentialEventConfigs", new
         {
             goals = new[] { id + "a", id + "b", id + "c" }, layoutKey = "right_current", iconImageUrl = "content:hub/steps-3",
-            firstHalfChallengeImageUrl = "content:hub/steps-1", secondHalfChallengeImageUrl = "content:hub/steps-2", finalChallengeImageUrl = "content:hub/steps-3",
+            firstHalfChallengeImageUrl = first.Picture, secondHalfChallengeImageUrl = second.Picture, finalChallengeImageUrl = "content:hub/steps-3",
         });
         Invite(occasion, sheet, new
         {
-            title = "event_steps_title", content = "event_steps_words", callForActionText = "event_join",
+            content = "event_steps_words", callForActionText = "event_join",
             btnCommand = $"EventHubMessenger.TriggerEventHubQuestFromLiveops(\"{id}a\")",
         });
-        Step("a", "wins", "WIN_GAMES", 3, "coins_200");
-        Step("b", "cards", "CLEAR_CARD", 120, "MagicEye");
-        Step("c", "wins", "WIN_GAMES", 5, "WoodBox");
+        // For a voyage, only the last one counts.
+        Step("a", first, 4, "coins_200", new { questChain = "" });
+        Step("b", second, 5, "MagicEye", second == Demand.Feathers ? Hunt.Places : new { questChain = "" });
+        Step("c", Demand.Wins, 6, "WoodBox", new { });
 
-        void Step(string which, string what, string progress, int target, string reward) =>
-            Quest(occasion, sheet, "sequentialEventQuestConfigs", id + which, "steps-1", what, progress, target, reward);
+        void Step(string which, Demand task, int games, string reward, object more) =>
+            Quest(occasion, sheet, "sequentialEventQuestConfigs", id + which, task, task.In(games), reward, more);
     }
+
+    protected virtual Demand Second(Occasion occasion) => Demand.Drawn(Week.Of(occasion.Start), 3);
+}
+
+/// <summary>Once in four weeks the steps lead over the marked levels of a hunt.</summary>
+public sealed class Trail : Steps
+{
+    internal const string KindName = "trail";
+    internal const int FromLevel = Hunt.FromLevel;
+
+    public override string Kind => KindName;
+
+    protected override int LowestLevel => FromLevel;
+
+    protected override int HighestLevel(Occasion occasion) => 0;
+
+    public override IEnumerable<Occasion> In(Week week) => week.Letter == 'D' ? [Days(week, DayOfWeek.Wednesday, DayOfWeek.Thursday)] : [];
+
+    /// <summary>Who took the first step before he came so far goes on with those.</summary>
+    protected override string MayJoin(string id) => $"{base.MayJoin(id)} && {base.MayJoin(PlainKind + id[^6..])}";
+
+    protected override Demand Second(Occasion occasion) => Demand.Feathers;
 }

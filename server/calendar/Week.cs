@@ -16,7 +16,10 @@ public readonly record struct Week(DateTime Monday)
     ]);
 
     /// <summary>Which of the four it is: 'A' to 'D'.</summary>
-    public char Letter => (char)('A' + ((Monday - FirstA).Days / 7 % 4 + 4) % 4);
+    public char Letter => (char)('A' + (Count % 4 + 4) % 4);
+
+    /// <summary>Weeks since the first.</summary>
+    public int Count => (Monday - FirstA).Days / 7;
 
     /// <summary>How often the four have begun; 1 for the first time.</summary>
     public int Round => (int)Math.Floor((Monday - FirstA).Days / 28.0) + 1;

@@ -58,6 +58,15 @@ internal sealed class EndOfWorldSeasons : Feature
         return People.Field(contest, Rivals, total);
     }
 
+    /// <summary>What one of the player's rivals there has collected in all seasons; 0 for others.</summary>
+    internal static int StarsOf(Call call, Person person)
+    {
+        var now = WorldClock.Now(call);
+        return EventCalendar.Running(WorldSeason.KindName, now) is { } season
+            && call.Store.One<long>($"select count(*) from end_of_world where owner = {call.Caller} and season = {season.Id}") > 0
+            && FindRivals(call, season, out var contest).Contains(person) ? 2 * person.Score(contest, now) + 100 + (int)(person.Trait("collector") * 900) : 0;
+    }
+
     internal static Occasion? FindSeason(string id) => EventCalendar.Find(id) is { Kind: WorldSeason.KindName } season ? season : null;
 
     /// <summary>What the player usually wins in the time that is left.</summary>

@@ -72,8 +72,9 @@ internal sealed class Players : Feature
     {
         if (call["paramType"] != "uuid") return new JsonArray();
         var uuid = call["paramValue"];
-        var profile = Find(call.Store, uuid)?.ForOthers() ?? People.Get(uuid)?.Profile(WorldClock.Now(call));
-        if (People.Get(uuid) != null && ClubWeeks.HonourOf(call.Store, uuid, WorldClock.Now(call)) is { } honour) profile!["clubMVPPlayerData"] = honour;
+        var person = People.Get(uuid);
+        var profile = Find(call.Store, uuid)?.ForOthers() ?? person?.Profile(WorldClock.Now(call), EndOfWorldSeasons.StarsOf(call, person));
+        if (person != null && ClubWeeks.HonourOf(call.Store, uuid, WorldClock.Now(call)) is { } honour) profile!["clubMVPPlayerData"] = honour;
         return profile == null ? new JsonArray() : new JsonArray(profile);
     }
 

@@ -17,8 +17,10 @@ internal sealed class SdkConfiguration : Feature
         routes.Get("/v1/{package}/{platform}/brontal_sdk_config.json", _ => document.DeepClone());
         routes.Post("/v1/apps/{key}/configuration", call =>
             new JsonArray([.. (call.Body["configTypes"] as JsonArray ?? []).SelectMany(type => Properties((string?)type ?? "", types))]));
-        // The player's own choice, which the game knows, holds.
-        routes.Get("/v1/apps/{key}/user/{id}/data_sharing_consent", _ => new JsonObject { ["error"] = "no record" });
+        // Who has never said anything goes by what his game knows.
+        routes.Get("/v1/apps/{key}/user/{id}/data_sharing_consent", static call =>
+            Players.Find(call.Store, call["id"])?.Record["gdprPlayerData"]?["adsConsentOk"] is JsonValue consent ? Reply.Text(Reply.Write(consent))
+                : new JsonObject { ["error"] = "no record" });
     }
 
     private const string Types = "types";

@@ -62,7 +62,10 @@ internal sealed class PeopleAlbums(string? tables)
     private static Goal Describe((string Record, JsonNode Row) goal, double effort)
     {
         var isGold = (bool?)goal.Row["goldVersion"] == true;
-        return new Goal((string)goal.Row["id"]!, goal.Record, (string)goal.Row["imageId"]!, (int?)goal.Row["islandId"] ?? 0, isGold, isGold ? (1 + effort) / 2 : effort);
+        var island = (int?)goal.Row["islandId"] ?? 0;
+        // The islands of the second world count on from those of the first.
+        if ((int?)goal.Row["trackId"] > 0) island += Islands.Count;
+        return new Goal((string)goal.Row["id"]!, goal.Record, (string)goal.Row["imageId"]!, island, isGold, isGold ? (1 + effort) / 2 : effort);
     }
 
     /// <param name="Island">0 for those that are won anywhere.</param>

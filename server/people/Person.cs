@@ -123,16 +123,18 @@ public sealed class Person
     }
 
     /// <summary>As others see a player's record.</summary>
-    public JsonObject Profile(DateTimeOffset now)
+    /// <param name="trailStars">Of somebody who is met behind the last island, and so has won them all.</param>
+    public JsonObject Profile(DateTimeOffset now, int trailStars = 0)
     {
-        var won = new byte[(Level * 3 + 7) / 8];
-        for (var bit = 0; bit < (Level - 1) * 3; bit++)
+        var wins = trailStars > 0 ? Islands.LastLevel : Level - 1;
+        var won = new byte[(wins * 3 + 10) / 8];
+        for (var bit = 0; bit < wins * 3; bit++)
             if (bit % 3 == 0 || HasAllStarsOf(bit / 3 / Islands.LevelsOfEach + 1)) won[bit / 8] |= (byte)(0x80 >> (bit % 8));
         return new JsonObject
         {
             ["uuid"] = Id, ["playerName"] = Name, ["picId"] = Portrait(now), ["created"] = "2024-01-01T00:00:00Z",
             ["leaderboardEventId"] = Level >= RedStarWeek.FromLevel ? EventCalendar.Running(RedStarWeek.KindName, now)?.Id : null,
-            ["thanksCount"] = (int)(Trait("warmth") * 300),
+            ["thanksCount"] = (int)(Trait("warmth") * 300), ["totalZudizazStarsEarned"] = trailStars,
             ["levelData"] = new JsonArray(new JsonObject { ["trackId"] = 0, ["unlocked"] = Convert.ToBase64String(won) }),
         };
     }

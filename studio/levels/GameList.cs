@@ -20,7 +20,7 @@ internal static class GameList
     /// <summary>Each game is 2 if it was won, and 1 more if it was close; then what streaks, the rest of the stock and the time paid.</summary>
     private static string GamesOf(PlayfieldData level, PlayerKind kind)
     {
-        Chance.Seed(level.LevelNum);
+        Chance.Seed(Journey.NumberOf(level));
         var board = LevelTuner.Board(level, kind);
         var text = new StringBuilder("[");
         for (var i = 0; i < Games; i++)

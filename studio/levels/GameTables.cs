@@ -11,9 +11,11 @@ internal sealed class GameTables : IDisposable
         Resources.BuiltFolder = place.Output;
         GameContent.Open();
         new GameObject("Globals").AddComponent<LorvaneGlobals>();
-        Levels = LorvaneGlobals.Inst!.playfieldDataDB!.MainTrackPlayfields;
+        var database = LorvaneGlobals.Inst!.playfieldDataDB!;
+        Levels = [.. Journey.Tracks.SelectMany(track => database.GetTrack(track)!.playfieldDatas)];
     }
 
+    /// <summary>Those of the map, from both worlds.</summary>
     public PlayfieldData[] Levels { get; }
 
     public void Dispose() => host.Dispose();

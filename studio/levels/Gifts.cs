@@ -103,9 +103,11 @@ internal sealed class Gifts
     }
 
     /// <summary>Opens the star chest as often as it is full. Answers with the stars that are left.</summary>
-    public static float OfStars(float stars, int level, Pockets pockets)
+    public static float OfStars(float stars, int day, int level, Pockets pockets)
     {
-        var chest = Array.Find(StarRewardsDBCfg.Inst!.starRewards, one => one.targetStarCount > 0 && level >= one.minLevelNum && (one.maxLevelNum < 1 || level <= one.maxLevelNum));
+        var isFeast = EventCalendar.Running(StarFeast.KindName, FirstDay.AddDays(day)) != null;
+        var chest = Array.Find(StarRewardsDBCfg.Inst!.starRewards, one => one.targetStarCount > 0
+            && StarRewardsDBCfg.IsStarRewardOfTypeDefault(one) != isFeast && level >= one.minLevelNum && (one.maxLevelNum < 1 || level <= one.maxLevelNum));
         if (chest == null || stars < chest.targetStarCount)
             return stars;
         pockets.Open(chest.giftBoxIds[0]);
@@ -123,8 +125,15 @@ internal sealed class Gifts
     private static void Pay(GoalRewardData reward, Pockets pockets)
     {
         var type = reward.GetRewardType();
+        if (type == GoalRewardData.RewardType.CHEST)
+        {
+            pockets.Open(reward.chestId);
+            return;
+        }
         pockets[type switch
         {
+            GoalRewardData.RewardType.VOLCANO_CARD => RewardType.VOLCANO_CARD,
+            GoalRewardData.RewardType.RSB => RewardType.RSB,
             GoalRewardData.RewardType.COINS => RewardType.COIN,
             GoalRewardData.RewardType.WILD => RewardType.WILD,
             GoalRewardData.RewardType.FREEPLAY => RewardType.ENTRY_TICKET,

@@ -7,7 +7,8 @@ namespace Studio.Levels;
 /// <summary>What makes the levels of an island its own: no figure lies on another island, and special cards come in a company of their own.</summary>
 /// <param name="Figures">Four, so that neighbours never share one. The first and the third have the easier levels, and more open cards.</param>
 /// <param name="Company">What has been introduced; a newcomer joins it on the island that introduces it.</param>
-internal sealed record Island(DecoId Scenery, Pattern[] Figures, CardType[] Company)
+/// <param name="Track">Its world.</param>
+internal sealed record Island(DecoId Scenery, Pattern[] Figures, CardType[] Company, int Track = PlayfieldDataDB.MAIN_TRACK_ID)
 {
     public const int Levels = 15;
 
@@ -29,6 +30,9 @@ internal sealed record Island(DecoId Scenery, Pattern[] Figures, CardType[] Comp
         new(DecoId.loc_island14_01, [Stalls, Scales, Crate, Baskets], [CardType.MokuCoins, CardType.HazardDynamite, CardType.SplitCard]),
         new(DecoId.loc_island15_01, [Whales, Fluke, Boats, Gulls], [CardType.HazardShark, CardType.HazardIce, CardType.HazardBigWave]),
         new(DecoId.loc_island16_01, [Balloon, Sun, Clouds, Crown], [CardType.HazardFlyingCard, CardType.HazardDinoEgg, CardType.MokuGolden]),
+        new(DecoId.loc_island17_01, [Barn, Wings, Sheaves, Pigs], [CardType.MokuGolden, CardType.HazardTrap, CardType.MokuCoins], PlayfieldDataDB.MOKUSKIES_TRACK_ID),
+        new(DecoId.loc_island18_01, [Swans, Lilies, Fountain, Bubbles], [CardType.HazardShark, CardType.HazardBigWave, CardType.MokuPlus5], PlayfieldDataDB.MOKUSKIES_TRACK_ID),
+        new(DecoId.loc_island19_01, [Towers, Comets, Orbits, Lanterns], [CardType.MokuWild, CardType.MokuGolden, CardType.HazardFlyingCard], PlayfieldDataDB.MOKUSKIES_TRACK_ID),
     ];
 
     public static int IndexOf(int level) => Math.Min((level - 1) / Levels, All.Length - 1);

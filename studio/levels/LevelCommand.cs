@@ -3,7 +3,7 @@ using Simulation;
 
 namespace Studio.Levels;
 
-/// <summary>What the studio does with levels. The first 6 are laid out by hand: only their stock is tuned.</summary>
+/// <summary>What the studio does with levels. The first 6 are laid out by hand: only their stock is tuned. Numbers above 240 are those of the second world.</summary>
 internal static class LevelCommand
 {
     private const int LargeTable = 45;
@@ -20,7 +20,7 @@ internal static class LevelCommand
             throw new StudioException("usage: studio patterns FILE.png [WORD ...]");
         Resources.Folder = place.Content;
         var levels = new List<PlayfieldData>();
-        foreach (var pattern in Levels.Patterns.All.Where(pattern => words.Length == 0 || words.Any(pattern.Method.Name.Contains)))
+        foreach (var pattern in Levels.Patterns.All.Concat(Boat.All.SelectMany(static boat => boat.Figures)).Distinct().Where(pattern => words.Length == 0 || words.Any(pattern.Method.Name.Contains)))
             for (var i = 0; i < TableSheet.Columns; i++)
             {
                 Chance.Seed(levels.Count);
@@ -47,13 +47,26 @@ internal static class LevelCommand
     {
         var (from, to) = Numbers(arguments, "expert");
         using var tables = new GameTables(place);
-        int[] models = [.. Enumerable.Range(FirstModel, Island.All.Length * Island.Levels - FirstModel + 1)
+        int[] models = [.. Enumerable.Range(FirstModel, Journey.FirstWorldLevels - FirstModel + 1)
             .Where(static number => Surroundings.PowerOf(number) == IslandPower.None)];
         Crew.ForEach(Enumerable.Range(from, to - from + 1), number =>
         {
             var level = LevelMaker.Make(models[number * Stride % models.Length], OtherDeals);
             File.WriteAllText(Path.Combine(place.Content, LevelFiles.PathOf(PlayfieldDataDB.EXPERT_TRACK_ID, number)), LevelWriter.Write(level));
             Console.WriteLine($"{number}, like {Describe(level)}");
+        });
+    }
+
+    /// <summary>Makes the levels of both boats anew.</summary>
+    public static void MakeBoats(Workplace place, string[] arguments)
+    {
+        var (from, to) = Numbers(arguments, "boats");
+        using var tables = new GameTables(place);
+        Crew.ForEach(Boat.All.SelectMany(boat => Enumerable.Range(from, to - from + 1).Select(number => (boat, number))), one =>
+        {
+            var level = one.boat.Make(one.number);
+            File.WriteAllText(Path.Combine(place.Content, LevelFiles.PathOf(one.boat.Track, one.number)), LevelWriter.Write(level));
+            Console.WriteLine($"{LevelFiles.NameOf(one.boat.Track, one.number)}, like {Describe(level)}");
         });
     }
 
@@ -75,11 +88,12 @@ internal static class LevelCommand
     {
         var (from, to) = Numbers(arguments, "tune");
         using var tables = new GameTables(place);
-        Crew.ForEach(tables.Levels.Where(level => level.LevelNum >= from && level.LevelNum <= to), level =>
+        Crew.ForEach(tables.Levels[(from - 1)..Math.Min(to, tables.Levels.Length)], level =>
         {
-            Chance.Seed(level.LevelNum);
-            if (!LevelTuner.Fits(level, Difficulty.WinRate(level.LevelNum)))
-                LevelTuner.Tune(level, Difficulty.WinRate(level.LevelNum));
+            var number = Journey.NumberOf(level);
+            Chance.Seed(number);
+            if (!LevelTuner.Fits(level, Difficulty.WinRate(number)))
+                LevelTuner.Tune(level, Difficulty.WinRate(number));
             Write(place, level);
             Console.WriteLine(Describe(level));
         });
@@ -104,11 +118,11 @@ internal static class LevelCommand
             ? (from, to) : throw new StudioException($"usage: studio {command} FROM TO");
 
     private static void Write(Workplace place, PlayfieldData level) =>
-        File.WriteAllText(Path.Combine(place.Content, LevelFiles.PathOf(PlayfieldDataDB.MAIN_TRACK_ID, level.LevelNum)), LevelWriter.Write(level));
+        File.WriteAllText(Path.Combine(place.Content, LevelFiles.PathOf(level.TrackId, level.LevelNum)), LevelWriter.Write(level));
 
     private static string Describe(PlayfieldData level)
     {
-        var (won, wanted) = (level.levelDifficulty.winRate, Difficulty.WinRate(level.LevelNum));
+        var (won, wanted) = (level.levelDifficulty.winRate, Difficulty.WinRate(Journey.NumberOf(level)));
         return $"{level.Name}: {level.cardData.Length} cards, stock {level.stockCardCount}, won {won:P0}, pays {level.actualMargin:P0}"
             + (Math.Abs(won - wanted) > LevelTuner.Tolerance ? $", but {wanted:P0} should be won" : "");
     }

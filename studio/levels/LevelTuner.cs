@@ -35,7 +35,7 @@ internal static class LevelTuner
     }
 
     private static SimulatedPlayfield Board(PlayfieldData level, Func<SimulatedPlayfield, SimulatedPlayer> player) =>
-        new(new LevelBoard(level, level.stockCardCount, Surroundings.PowerOf(level.LevelNum)), player, null, level, forPredeterminingGame: false);
+        new(new LevelBoard(level, level.stockCardCount, Surroundings.PowerOf(level)), player, null, level, forPredeterminingGame: false);
 
     private static SimulatedPlayer Player(ISimulatedPlayerInput game, PlayerKind kind) => kind switch
     {
@@ -96,8 +96,15 @@ internal static class LevelTuner
         float Distance(SimulatedPlayfield games) => Math.Abs(games.ApproximatedWinRate - winRate);
     }
 
+    /// <summary>Gives a tuned level other payouts, and measures what they come to.</summary>
+    public static void Pay(PlayfieldData level, ScoringTable payouts)
+    {
+        level.scoringTable = payouts;
+        Record(level, Play(level));
+    }
+
     private static int LargestStockOf(PlayfieldData level) =>
-        Surroundings.PowerOf(level.LevelNum) == IslandPower.None ? LargestStock : LargestStockBesidePower;
+        Surroundings.PowerOf(level) == IslandPower.None ? LargestStock : LargestStockBesidePower;
 
     private static void Record(PlayfieldData level, SimulatedPlayfield played)
     {

@@ -98,7 +98,7 @@ internal sealed class PlayerLife(PlayerKind kind, Gifts gifts, Func<int, LevelOu
         losses = isWon ? 0 : losses + 1;
         if (!isWon)
             return;
-        stars = Gifts.OfStars(stars + StarsPerLevel[(int)kind], level, pockets);
+        stars = Gifts.OfStars(stars + StarsPerLevel[(int)kind], day, level, pockets);
         gifts.OfLevel(++level, lastLevel, pockets);
     }
 

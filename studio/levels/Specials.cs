@@ -4,7 +4,7 @@ using static PowerUp;
 namespace Studio.Levels;
 
 /// <summary>
-/// Which special cards the levels of the main track have. They come in pairs that mirror each other. The level that introduces a kind is an
+/// Which special cards the levels of the map have. They come in pairs that mirror each other. The level that introduces a kind is an
 /// easier one and has no other, so that everybody sees what is new; afterwards it comes where the island's company has it. The first levels are
 /// laid out by hand, and the table says what they introduce. Where an island brings a hold card, a boomerang or a second waste, that is what is new.
 /// </summary>
@@ -26,13 +26,13 @@ internal static class Specials
         new(CardType.NormalBonus, First: 3, Pairs: 2) { Lies = Place.Covered },
         new(CardType.MokuRed, First: 7, Pairs: 1) { IsAlone = true, Lies = Place.Buried, Prepare = DealMokus },
         new(CardType.MokuBlack, First: 11, Pairs: 1) { IsAlone = true, Lies = Place.Buried, Prepare = DealMokus },
-        new(CardType.MokuGolden, First: 13, Pairs: 1) { IsAlone = true, Lies = Place.Covered, Prepare = DealMokus },
+        new(CardType.MokuGolden, First: 13, Pairs: 1) { IsAlone = true, Lies = Place.Covered, Prepare = DealMokus, PairsAsGoal = 3 },
         new(CardType.SplitCard, First: 17, Pairs: 2),
         new(CardType.HazardTrap, First: 21, Pairs: 3) { Booster = PowerUpType.TouristMap },
         new(CardType.MokuBlossom, First: 24, Pairs: 1) { IsAlone = true, Lies = Place.Buried, Prepare = DealMokus },
         new(CardType.MokuCoins, First: 36, Pairs: 1) { IsAlone = true, Lies = Place.Buried, Prepare = DealMokus },
         new(CardType.HazardMultiLock, First: 44, Pairs: 1) { Lies = Place.Apart, Prepare = SetLocks },
-        new(CardType.HazardShark, First: 52, Pairs: 1) { Partner = CardType.HazardSharkBait, Booster = PowerUpType.Hook },
+        new(CardType.HazardShark, First: 52, Pairs: 1) { Partner = CardType.HazardSharkBait, Booster = PowerUpType.Hook, PairsAsGoal = 2 },
         new(CardType.HazardCrystal, First: 60, Pairs: 1) { Lies = Place.Open, IsAlone = true, Prepare = SetCrystalReward },
         new(CardType.HazardDynamite, First: 68, Pairs: 1) { IsAlone = true, Booster = PowerUpType.DynamiteDiffuser },
         new(CardType.HazardVoodoo, First: 76, Pairs: 2) { Lies = Place.Open },
@@ -47,6 +47,10 @@ internal static class Specials
         },
         // Open, so that they fly from the first card on.
         new(CardType.HazardFlyingCard, First: 144, Pairs: 1) { Lies = Place.Open },
+        new(CardType.MokuPlus3, First: 244, Pairs: 1) { IsAlone = true, Lies = Place.Buried, Prepare = DealMokus },
+        new(CardType.MokuPlus5, First: 252, Pairs: 1) { IsAlone = true, Lies = Place.Buried, Prepare = DealMokus },
+        new(CardType.MokuWild, First: 260, Pairs: 1) { IsAlone = true, Lies = Place.Covered, Prepare = DealMokus },
+        new(CardType.MokuVolcano, First: 272, Pairs: 1) { IsAlone = true, Lies = Place.Buried, Prepare = DealMokus },
     ];
 
     /// <summary>From these levels on the stock may hold a moku, one kind in each level. The first time it does so for sure.</summary>
@@ -84,11 +88,22 @@ internal static class Specials
         }
         if (isNewsElsewhere)
             return true;
-        var isAdded = (introduced != null ? [introduced] : CompanyOf(number)).All(special => Add(level, special, Math.Min(special.Pairs, 1 + (number - special.First) / LevelsForAnotherPair)));
+        var isAdded = (introduced != null ? [introduced] : CompanyOf(number)).All(special => Add(level, special, PairsAt(number, special)));
         if (level.positiveMechanicChance > 0 && number >= MysteriesFrom)
             level.positiveMysteryChance = 30;
         return isAdded;
     }
+
+    /// <summary>Adds so many pairs of each, as a side track has them.</summary>
+    public static bool Add(PlayfieldData level, CardType[] kinds, int pairs) =>
+        Array.TrueForAll(kinds, kind => Add(level, Array.Find(All, special => special.Type == kind)!, pairs));
+
+    /// <summary>Whether the first star of a level asks for cards of this kind alone: in the second world, where several of them lie.</summary>
+    public static bool IsGoal(PlayfieldData level, CardType kind) =>
+        Journey.NumberOf(level) > Journey.FirstWorldLevels && level.cardData.Count(slot => slot.cardType == kind) > 1;
+
+    private static int PairsAt(int number, Special special) =>
+        number > Journey.FirstWorldLevels && special.PairsAsGoal > 0 ? special.PairsAsGoal : Math.Min(special.Pairs, 1 + (number - special.First) / LevelsForAnotherPair);
 
     /// <summary>The kinds that a level of its island has: in turn, so that neighbours differ.</summary>
     private static IEnumerable<Special> CompanyOf(int number)
@@ -210,6 +225,9 @@ internal static class Specials
 
         /// <summary>Only one card of each pair.</summary>
         public bool IsAlone { get; init; }
+
+        /// <summary>So many where the first star asks for them.</summary>
+        public int PairsAsGoal { get; init; }
 
         /// <summary>What the level offers against the card.</summary>
         public PowerUpType Booster { get; init; }

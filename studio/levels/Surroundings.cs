@@ -3,7 +3,7 @@ using static LorvaneGetAways;
 
 namespace Studio.Levels;
 
-/// <summary>What a level of the main track has from its place in the world: scenery, light, prices, payouts, and the time for its speed star.</summary>
+/// <summary>What a level of the map has from its place in the world: scenery, light, prices, payouts, and the time for its speed star.</summary>
 internal static class Surroundings
 {
     private const int FirstCost = 1000;
@@ -16,9 +16,16 @@ internal static class Surroundings
     /// <summary>What a level pays by the cards on its table, from so many on. Where there is none, the common table holds.</summary>
     private static readonly (int Cards, string? Payouts)[] Payouts = [(23, "scoring/largest"), (20, "scoring/large"), (17, null), (0, "scoring/small")];
 
+    /// <summary>Where the first star asks for certain cards instead of all. Such tables are among the largest.</summary>
+    private static readonly (Card.CardType Goal, string? Payouts)[] Goals =
+        [(Card.CardType.MokuGolden, "scoring/largest-mokus"), (Card.CardType.HazardShark, "scoring/largest-sharks")];
+
+    public static IslandPower PowerOf(PlayfieldData level) => PowerOf(Journey.NumberOf(level));
+
     public static IslandPower PowerOf(int number)
     {
-        var (track, island) = (PlayfieldDataDB.MAIN_TRACK_ID, Island.IndexOf(number) + 1);
+        var (track, level) = Journey.PlaceOf(number);
+        var island = Island.IndexOf(level) + 1;
         return HoldCardConfig.Inst?.IsHoldCardEnabled(track, island, false) == true ? IslandPower.HoldCard
             : DoubleWasteConfig.Inst?.IsDoubleWasteEnabled(track, island, false) == true ? IslandPower.DoubleWaste
             : BoomerangCardCfg.Inst?.IsBoomerangCardAvailable(track, island, false) == true ? IslandPower.Boomerang
@@ -32,13 +39,18 @@ internal static class Surroundings
     /// <summary>The day passes on the way over an island. The chest of free coins pays for a game anywhere.</summary>
     public static void Set(PlayfieldData level)
     {
-        var island = Island.IndexOf(level.LevelNum);
+        var number = Journey.NumberOf(level);
+        var island = Island.IndexOf(number);
         level.decoId = Island.All[island].Scenery;
-        level.timeOfDay = (TimeOfDay)((level.LevelNum - 1) % Island.Levels * 3 / Island.Levels);
+        level.timeOfDay = (TimeOfDay)((number - 1) % Island.Levels * 3 / Island.Levels);
+        // Every second level of the second world has its tune, the others have those of the day.
+        if (Island.All[island].Track != PlayfieldDataDB.MAIN_TRACK_ID && number % 2 == 1)
+            level.musicNames = ["Music_skies"];
         level.entryCost = Math.Min(FirstCost + MoreForEachIsland * island, PlayfieldData.DefaultDefaultEntryCost);
         level.timeStarRequirement = (int)MathF.Round((level.cardData.Length + level.stockCardCount) * SecondsPerCard / 5) * 5;
         level.undoBaseMultiOfLevelCost = level.undoAddMultiOfLevelCost = UndoPrice;
-        var payouts = Array.Find(Payouts, row => level.cardData.Length >= row.Cards).Payouts;
+        var payouts = Array.Find(Goals, row => Specials.IsGoal(level, row.Goal)).Payouts
+            ?? Array.Find(Payouts, row => level.cardData.Length >= row.Cards).Payouts;
         level.scoringTable = payouts == null ? null : Resources.Load<ScoringTable>(payouts);
     }
 }

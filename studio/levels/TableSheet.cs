@@ -27,6 +27,10 @@ internal static class TableSheet
         [Card.CardType.MokuGolden] = "cards/on-moku-golden",
         [Card.CardType.MokuBlossom] = "cards/on-blossom",
         [Card.CardType.MokuCoins] = "cards/on-coins",
+        [Card.CardType.MokuPlus3] = "cards/on-blossom",
+        [Card.CardType.MokuPlus5] = "cards/on-blossom",
+        [Card.CardType.MokuWild] = "cards/on-wild",
+        [Card.CardType.MokuVolcano] = "cards/on-volcano",
         [Card.CardType.HazardTrap] = "cards/on-trap",
         [Card.CardType.HazardDynamite] = "cards/on-dynamite",
         [Card.CardType.HazardShark] = "cards/on-shark",
@@ -60,16 +64,16 @@ internal static class TableSheet
     public static void Show(Workplace place, string[] arguments)
     {
         if (arguments is not [var file, ..])
-            throw new StudioException("usage: studio table FILE.png [FROM [TO] | beach]");
+            throw new StudioException("usage: studio table FILE.png [FROM [TO]] or WORD");
         using var tables = new GameTables(place);
-        if (arguments is [_, "beach"])
+        if (arguments is [_, var word] && !char.IsAsciiDigit(word[0]))
         {
-            Draw(place, LevelFiles.LoadTrack(PlayfieldDataDB.ONBOARDING_TRACK_ID), file);
+            Draw(place, [.. LevelFiles.ReadAll().Where(level => level.Name.Contains(word))], file);
             return;
         }
         var from = arguments.Length > 1 ? int.Parse(arguments[1], CultureInfo.InvariantCulture) : 1;
         var to = arguments.Length > 2 ? int.Parse(arguments[2], CultureInfo.InvariantCulture) : arguments.Length > 1 ? from : int.MaxValue;
-        Draw(place, [.. tables.Levels.Where(level => level.LevelNum >= from && level.LevelNum <= to)], file);
+        Draw(place, tables.Levels[(from - 1)..Math.Min(to, tables.Levels.Length)], file);
     }
 
     public static void Draw(Workplace place, PlayfieldData[] levels, string file)
@@ -103,7 +107,7 @@ internal static class TableSheet
         using var shade = new SKPaint { Color = new SKColor(0x60203040), IsAntialias = true };
         foreach (var part in Display)
             canvas.DrawRoundRect(part, 0.1f, 0.1f, shade);
-        var power = Surroundings.PowerOf(level.LevelNum);
+        var power = Surroundings.PowerOf(level);
         var piles = new PlayField(power == IslandPower.None ? PlayField.PlayFieldType.Default : PlayField.PlayFieldType.HoldCard);
         for (var i = level.stockCardCount - 2; i >= 0; i--)
             DrawCard(canvas, pictures, "cards/back", piles.stockPilePosition - new Vector3(piles.stockStaggerX * i, 0, 0), 0);

@@ -146,6 +146,10 @@ public sealed class OutsideServiceTests : IDisposable
 
         public bool IsGuest() => true;
 
+        public void ForgetPlayerBefore()
+        {
+        }
+
         public bool TryGetLegacyFacebookId(out string? id)
         {
             id = null;

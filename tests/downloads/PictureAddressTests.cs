@@ -11,7 +11,7 @@ public sealed class PictureAddressTests : IDisposable
     private readonly BackendFixture backend = new();
     private readonly GameHost game = new(static services =>
     {
-        services.AddFactory<ITimeUtils>(static _ => Neutral.Of<ITimeUtils>());
+        services.AddFactory<ITimeUtils>(static _ => System.Reflection.DispatchProxy.Create<ITimeUtils, SetTime>());
         services.AddFactory<ISceneHelperWrapper>(static _ => new SceneHelperWrapper());
         services.Add<IUrlToUIImageSpriteMemoryCache, UrlToUIImageSpriteMemoryCache>();
         services.AddFactory<IPortraitUrlToUIImageQueueManager>(static _ => new PortraitUrlToUIImageQueueManager());
@@ -148,6 +148,25 @@ public sealed class PictureAddressTests : IDisposable
     }
 
     [Fact]
+    public void A_portrait_stays_while_one_of_its_rows_does()
+    {
+        var sprites = new List<Sprite>();
+        var rows = Enumerable.Range(0, 2).Select(_ => Make<PortraitUrlToUIImage>()).ToList();
+        foreach (var row in rows)
+            row.GetSprite(Address, sprites.Add, null, row);
+        game.StepUntil(() => sprites.Count == 2);
+        foreach (var (row, stays) in new[] { (rows[0], true), (rows[1], false) })
+        {
+            SceneHelper.Destroy(row.GameObject);
+            game.Step();
+            SetTime.Now += TimeSpan.FromMinutes(5);
+            Services.Of<IUrlToUIImageSpriteMemoryCache>().GetSprite("another", null);
+            game.Step();
+            Assert.Equal(stays, sprites[1].Exists());
+        }
+    }
+
+    [Fact]
     public void A_picture_for_later_is_kept_as_it_came()
     {
         var news = new List<string>();
@@ -203,5 +222,13 @@ public sealed class PictureAddressTests : IDisposable
     {
         asked.Add(request.Path);
         return isOffline ? Trouble.NoConnection : null;
+    }
+
+    /// <summary>Asked for nothing but the time.</summary>
+    public class SetTime : System.Reflection.DispatchProxy
+    {
+        public static DateTime Now { get; set; } = new(2027, 1, 1);
+
+        protected override object? Invoke(System.Reflection.MethodInfo? method, object?[]? arguments) => Now;
     }
 }

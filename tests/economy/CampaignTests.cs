@@ -13,19 +13,19 @@ public sealed class CampaignTests : IDisposable
 
     /// <summary>Also after the program has ended in between.</summary>
     [Theory]
-    [InlineData(9)]
-    [InlineData(Server.Islands.LevelBehindAll)]
-    public void An_empty_purse_is_filled_for_three_levels_once_a_day_and_then_for_one_at_a_time(int level)
+    [InlineData(9, 1000)]
+    [InlineData(Server.Islands.LevelBehindAll, 3000)]
+    public void An_empty_purse_is_filled_for_three_levels_once_a_day_and_then_for_one_at_a_time(int level, int entry)
     {
         RoadPlayer.Reach(level, folder, Seed);
         using (var player = Arrive())
         {
-            Assert.Equal(3000, Beg(player));
-            Assert.Equal(1000, Beg(player));
+            Assert.Equal(3 * entry, Beg(player));
+            Assert.Equal(entry, Beg(player));
             player.AssertContent();
         }
         using (var player = Arrive())
-            Assert.Equal(1000, Beg(player));
+            Assert.Equal(entry, Beg(player));
     }
 
     [Fact]

@@ -21,10 +21,9 @@ public sealed class OfferTests : IDisposable
     private readonly DIPSCampaign met = Make();
 
     /// <summary>Those of the content, and of the weeks to come.</summary>
-    private string[] conditions = [];
+    private DIPSCampaign[] authored = [];
 
-    public OfferTests() => Arrive(() =>
-        conditions = [.. LorvaneGlobals.Inst!.dipsCfg!.campaigns.Select(static campaign => campaign.customEligibilityCodeCheck).Where(static code => code != "").Distinct()]);
+    public OfferTests() => Arrive(() => authored = LorvaneGlobals.Inst!.dipsCfg!.campaigns);
 
     /// <summary>Each with a change after which the campaign fits this player, and one after which it doesn't.</summary>
     public static TheoryData<string, Action<DIPSCampaign>, Action<DIPSCampaign>> Conditions => new()
@@ -65,6 +64,7 @@ public sealed class OfferTests : IDisposable
     [Fact]
     public void Every_condition_in_use_can_be_answered()
     {
+        string[] conditions = [.. authored.Select(static campaign => campaign.customEligibilityCodeCheck).Where(static code => code != "").Distinct()];
         Assert.True(conditions.Length > 5);
         ReflectionUtil.Eval_allowThrow = true;
         try
@@ -81,10 +81,10 @@ public sealed class OfferTests : IDisposable
     [Fact]
     public void What_comes_on_islands_comes_behind_the_last_one()
     {
-        var authored = LorvaneGlobals.Inst!.dipsCfg!.campaigns.Concat(Enumerable.Range(0, 4).SelectMany(static weeks =>
+        var all = authored.Concat(Enumerable.Range(0, 4).SelectMany(static weeks =>
             EventCalendar.Sheets(Week.Of(new(2027, 1, 4, 12, 0, 0, default)).After(weeks)).SelectMany(static sheet => sheet.Value!.AsArray())
                 .Select(static row => row!["data"]!["campaigns[campaignId]"]).OfType<JsonObject>().Select(Read)));
-        var forAll = authored.Where(static campaign => campaign.levelTriggerConditions is not [{ maxLevel: > 0 and <= Islands.LastLevel }]);
+        var forAll = all.Where(static campaign => campaign.levelTriggerConditions is not [{ maxLevel: > 0 and <= Islands.LastLevel }]);
         Assert.All(forAll, static campaign => Assert.All(Twins, twin =>
             Assert.True(!campaign.HasTriggerType(twin.OnIsland) || campaign.HasTriggerType(twin.Behind), $"{campaign.campaignId} lacks {twin.Behind}")));
 

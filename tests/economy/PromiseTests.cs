@@ -79,10 +79,13 @@ public sealed partial class PromiseTests : IDisposable
     public void NumbersInWordsAreThoseInTheRows(char letter)
     {
         var wrong = new List<string>();
-        foreach (var (_, sheet) in EventCalendar.Sheets(new Week(new DateTime(2026, 12, 28)).After(letter - 'A')))
+        var sheets = EventCalendar.Sheets(new Week(new DateTime(2026, 12, 28)).After(letter - 'A'));
+        var changed = new HashSet<long>();
+        Note(sheets[EventCalendar.Changes], changed, []);
+        foreach (var (_, sheet) in sheets)
         {
             JsonObject[] rows = [.. sheet!.AsArray().Select(static row => row!["data"]!.AsObject())];
-            var (known, said) = (new HashSet<long>(), new HashSet<string>());
+            var (known, said) = (new HashSet<long>(changed), new HashSet<string>());
             foreach (var row in rows)
                 Note(row, known, said);
             known.UnionWith(rows.SelectMany(static row => row).GroupBy(static entry => entry.Key).Select(static entries => (long)entries.Count()));
@@ -121,7 +124,7 @@ public sealed partial class PromiseTests : IDisposable
                     Note(entry, known, said);
                 break;
             case JsonValue number when number.TryGetValue<double>(out var amount):
-                known.UnionWith([(long)amount, (long)amount / 3600, (long)amount / (24 * 3600)]);
+                known.UnionWith([(long)amount, (long)amount / 3600, (long)amount / (24 * 3600), (long)Math.Round((amount - 1) * 100)]);
                 break;
             case JsonValue word when word.TryGetValue<string>(out var text):
                 said.Add(text);

@@ -94,5 +94,17 @@ public sealed class RewardTests : IDisposable
         Assert.Equal(text, item.DisplayText(useIcon: true, useItemName: false, hideAmountIf1: true));
     }
 
+    [Fact]
+    public void EachRewardHasItsPictureInTexts()
+    {
+        GameContent.Open();
+        var pictures = Resources.Load<GameObject>("texts/IconChart").GetComponent<IconChart>()!.icons!.Select(static icon => icon.nameOverride).ToHashSet();
+        var texts = Resources.Load<RewardCfgDB>("tables/rewardCfg").rewardBases
+            .Select(static one => new RewardItem { rewardType = one.rewardType, rewardSubtype = one.rewardSubtype, amount = 2 })
+            .SelectMany(static one => new[] { one.DisplayText(true, false), one.DisplayText(true, false, isTMProText: true) });
+        var named = texts.SelectMany(static text => System.Text.RegularExpressions.Regex.Matches(text, @"(?:\[\[|sprite name="")(\w+)")).Select(static match => match.Groups[1].Value);
+        Assert.Empty(named.Except(pictures));
+    }
+
     private static RewardBaseCfg Plain(string id, RewardType type) => new() { id = id, rewardType = type };
 }

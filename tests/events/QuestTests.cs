@@ -74,6 +74,17 @@ public sealed class QuestTests : IDisposable
         Assert.Equal(before + Coins, Purse);
     }
 
+    /// <summary>From the second time on it costs more than the quest pays.</summary>
+    [Fact]
+    public void Another_name_is_asked_for_only_while_it_is_free()
+    {
+        LorvaneGlobals.Inst!.nameChangeCfg = new() { nameChangeCosts = [new(), new() { cost = 1000 }] };
+        var quest = new GoalChangeNameData();
+        Assert.True(quest.ActivationCriteriaMet());
+        PlayerData.GetPlayerData().nameChangeCount++;
+        Assert.False(quest.ActivationCriteriaMet());
+    }
+
     [Fact]
     public void Success_makes_the_next_quests_harder_and_failures_easier()
     {

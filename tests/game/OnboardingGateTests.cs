@@ -55,6 +55,22 @@ public class OnboardingGateTests
         PlayerData.GetPlayerData().hasNewOnboardingFlow = false;
     }
 
+    /// <summary>Undo and the wild card wait for a mistake that explains them, but not for ever. The intro island's levels count, too.</summary>
+    [Theory]
+    [InlineData(0, 10, false)]
+    [InlineData(0, 11, true)]
+    [InlineData(6, 4, false)]
+    [InlineData(6, 5, true)]
+    public void WhoNeverNeededATipHasItsButtonFromTheTwelfthLevelOn(int wonOnIntroIsland, int won, bool shows)
+    {
+        using var table = new DealtTable();
+        foreach (var (track, levels) in ((int, int)[])[(IntroTrack, wonOnIntroIsland), (0, won)])
+            for (var level = 0; level < levels; level++)
+                PlayerData.GetPlayerData().UpdateLevelProgress(track, level, true, true, true, true);
+
+        Assert.Equal(shows, new LorvaneOnboardingConfig().HasManagedWithoutTips());
+    }
+
     [Fact]
     public void OnlyTheFirstBlockedLevelCounts()
     {

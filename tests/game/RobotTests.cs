@@ -44,4 +44,23 @@ public class RobotTests(ITestOutputHelper output)
         Assert.Empty(Rules.Except(robot.Clears));
         Assert.InRange(wins, games / 20, games * 19 / 20);
     }
+
+    /// <summary>Their tables have cards that no other has.</summary>
+    [Fact]
+    public void LevelsOfTheBoatsAndTheSecondWorldArePlayedToTheirEnd()
+    {
+        using var table = new DealtTable();
+        EngineObject.Destroy(LorvaneActiveGameInfo.Inst);
+        LorvaneGlobals.Inst!.tokenFXTable = null;
+        Chance.Seed(1);
+        int[] tracks = [PlayfieldDataDB.MOKU_TRACK_ID, PlayfieldDataDB.ZUV_TRACK_ID, PlayfieldDataDB.MOKUSKIES_TRACK_ID];
+        PlayfieldData[] levels = [.. tracks.SelectMany(static track => LorvaneGlobals.Inst!.playfieldDataDB!.GetTrack(track)!.playfieldDatas)];
+        var robot = new Robot(table);
+
+        var wins = levels.Count(level => robot.Play(level));
+
+        output.WriteLine($"{wins} of {levels.Length} won");
+        Assert.True(!table.Errors.Any(), string.Join("\n", table.Errors.Distinct()));
+        Assert.InRange(wins, levels.Length / 5, levels.Length - 1);
+    }
 }

@@ -79,6 +79,26 @@ public sealed class IslandRulesTests : IDisposable
         Assert.Equal(2, IslandSectorCfgDB.Inst!.GetNumLockedLevelsByTrack(0));
     }
 
+    [Fact]
+    public void A_sector_opens_with_the_last_level_before_it()
+    {
+        var sectors = new IslandSectorCfg
+        {
+            trackId = 0, islandId = 2, totalSectorCount = 2, sectorLevelCount = 1, opensWithProgress = true,
+            islandSectors = [new IslandSectorCfg.IslandSector { sectorId = 1, lastAvailableLevelId = 5 }, new IslandSectorCfg.IslandSector { lastAvailableLevelId = 6 }],
+        };
+        LorvaneGlobals.Inst!.islandSectorCfgDB!.islandSectorCfgs = [sectors];
+        var island = islands.GetIslandInfo(0, 2)!;
+
+        Win(4);
+        Assert.Equal((1, 5, 5), (sectors.OpenSectorId, island.EndLevelNum, island.CurrentLevelNum));
+        Win(5);
+        Assert.Equal((2, 6, 6), (sectors.OpenSectorId, island.EndLevelNum, island.CurrentLevelNum));
+        Assert.False(island.IsCompleted());
+        Win(6);
+        Assert.True(island.IsCompleted());
+    }
+
     private static IslandInfo Island(int number) => new() { islandID = number, startLevelNum = number * 3 - 2, endLevelNum = number * 3 };
 
     private static void Win(int levels)

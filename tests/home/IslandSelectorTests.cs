@@ -42,7 +42,10 @@ public class IslandSelectorTests
         using var map = new IslandMap(20);
         var worlds = new[] { 4, 5, 6 };
         IslandManager.Inst!.islandInfos =
-            [.. IslandInfo.All, .. worlds.Select(static track => new IslandInfo { trackID = track, islandID = 1, startLevelNum = 1, endLevelNum = 15 })];
+        [
+            .. IslandInfo.All.Where(island => !worlds.Contains(island.trackID)),
+            .. worlds.Select(static track => new IslandInfo { trackID = track, islandID = 1, startLevelNum = 1, endLevelNum = 15 }),
+        ];
         map.Show();
         var chart = Open(map);
 

@@ -4,8 +4,10 @@ namespace Tests.Home;
 
 public class IslandWorldTests
 {
-    [Fact]
-    public void Each_level_of_the_first_world_has_its_place_on_one_island()
+    [Theory]
+    [InlineData(PlayfieldDataDB.MAIN_TRACK_ID, 240)]
+    [InlineData(PlayfieldDataDB.MOKUSKIES_TRACK_ID, 45)]
+    public void Each_level_of_a_world_has_its_place_on_one_island(int track, int last)
     {
         using var host = new Host(new HeadlessWindow());
         GameContent.Open();
@@ -13,11 +15,11 @@ public class IslandWorldTests
         Lorvane.savedData = new SavedData();
         new GameObject("Islands").AddComponent<IslandManager>();
 
-        var maps = IslandInfo.All.Where(static island => island.trackID == PlayfieldDataDB.MAIN_TRACK_ID)
+        var maps = IslandInfo.All.Where(island => island.trackID == track)
             .Select(static island => EngineObject.Instantiate(Resources.Load<GameObject>($"islands/{island.Name}"))).ToArray();
         var levels = maps.SelectMany(static map => map.GetComponentInChildren<IslandTrail>(true)!.nodeParent!.Children.Select(static node => node.Name));
 
-        Assert.Equal(Enumerable.Range(1, 240).Select(static level => $"LevelNode_{level}"), levels);
+        Assert.Equal(Enumerable.Range(1, last).Select(static level => $"LevelNode_{level}"), levels);
         Assert.All(maps, static map => Assert.True(map.GetComponent<IslandController>()!.islandPanel!.GetReveruvOnIsland()!.reveruvNode.Exists()));
         Lorvane.savedData = null;
     }

@@ -33,6 +33,7 @@ public sealed class SeasonTests : IDisposable
         seasons.CheckSeasonal();
         seasons.CheckSeasonal();
         player.Step(2);
+        Assert.Equal(season == "Patrick", SceneManager.FindComponents<SeasonalWater>().Any(static water => water.GetComponent<Graphic>()!.Color != Color.white));
         Assert.Equal(effect, seasons.Transform.Children.SingleOrDefault()?.Name);
         var worn = Services.Of<ICardBackManager>().GetCurrentCardBackTextureType();
         Assert.EndsWith("/" + back, Resources.Load<CardGlobals>("tables/cardGlobals").GetCardTypeData(worn).backMaterial?.Picture?.Name);

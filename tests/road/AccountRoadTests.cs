@@ -86,6 +86,40 @@ public sealed class AccountRoadTests : IDisposable
         Assert.DoesNotContain(files, file => IsReadable(file, secrets));
     }
 
+    /// <summary>The new login counts, whatever becomes of the program before it restarts.</summary>
+    [Theory]
+    [InlineData("quits")]
+    [InlineData("crashes")]
+    [InlineData("looks elsewhere")]
+    public void Who_has_signed_in_stays_so(string andThen)
+    {
+        RoadPlayer.Reach(Level, folder, 3);
+        string runa;
+        using (var player = RoadPlayer.Return(folder))
+        {
+            LogIn(player, "Marlu", "six shells", "new");
+            player.Click("buttons/ok");
+            LogIn(player, "Runa", "other shells", "new");
+            player.Click("buttons/yes");
+            player.StepUntil("he reads that the game restarts", () => player.Find("buttons/ok") != null);
+            runa = Services.Of<IAuthenticationService>().HashedUUID;
+            if (andThen == "looks elsewhere")
+            {
+                ZOZNetworkUtil.Inst.Sync();
+                player.Step(300);
+                player.Click("buttons/ok");
+                player.StepUntil("Runa begins", static () => RoadPlayer.CanPlay);
+            }
+            else if (andThen == "crashes")
+                player.Crash();
+        }
+        using var next = new RoadPlayer(folder, 3);
+        next.StepUntil("Runa begins", static () => RoadPlayer.CanPlay);
+        var accounts = Services.Of<IAuthenticationService>();
+        Assert.Equal((runa, 1, 1), (accounts.HashedUUID, accounts.LinkedIdentifiers.Count, Lorvane.Inst!.GetUnlockedLevel(0)));
+        next.AssertContent();
+    }
+
     [Fact]
     public void Who_comes_next_finds_nothing_of_the_one_before()
     {

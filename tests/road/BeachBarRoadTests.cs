@@ -22,7 +22,7 @@ public sealed class BeachBarRoadTests : IDisposable
     [Fact]
     public void NineGuestsAreServedAndLeaveAGift()
     {
-        RoadPlayer.Reach(FirstLevel, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(FirstLevel), folder, 3, clock: clock);
         using (var player = new RoadPlayer(folder, 3, clock: clock))
         {
             Enter(player);
@@ -69,7 +69,7 @@ public sealed class BeachBarRoadTests : IDisposable
     [Fact]
     public void WhoeverLeavesBeforeTheGiftFindsItOnTheMap()
     {
-        RoadPlayer.Reach(FirstLevel, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(FirstLevel), folder, 3, clock: clock);
         using (var player = new RoadPlayer(folder, 3, clock: clock))
         {
             Enter(player);

@@ -17,7 +17,7 @@ public sealed class BossTrackRoadTests : IDisposable
     /// <summary>What lay over the track and was put away.</summary>
     private readonly HashSet<string> met = [];
 
-    public BossTrackRoadTests() => RoadPlayer.Reach(80, folder, 3, clock: clock);
+    public BossTrackRoadTests() => RoadPlayer.Reach(RoadPlayer.Wherever(80), folder, 3, clock: clock);
 
     private static IVidoruvurevSyncNamespace Track => VidoruvurevSyncNamespace.Inst;
 

@@ -19,7 +19,7 @@ public sealed class ChatRoadTests : IDisposable
     [Fact]
     public void NobodyIsSaidToBeSilentBeforeTheBackendHasAnswered()
     {
-        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(40), folder, 3, clock: clock);
         using var player = RoadPlayer.Return(folder, clock);
         RoadPlayer.OnTheWay = static request => request.Path.EndsWith("messages", StringComparison.Ordinal) ? new Server.Trouble { Delay = TimeSpan.FromSeconds(5) } : null;
         ClubMember.Join(player);
@@ -32,7 +32,7 @@ public sealed class ChatRoadTests : IDisposable
     [Fact]
     public void WhatWasReadStaysReadAndOthersAnswer()
     {
-        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(40), folder, 3, clock: clock);
         using (var player = RoadPlayer.Return(folder, clock))
         {
             ClubMember.Join(player);
@@ -79,7 +79,7 @@ public sealed class ChatRoadTests : IDisposable
     public void WordsThatDidntArriveCanBeSentAgain()
     {
         const string words = "Is anybody there?";
-        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(40), folder, 3, clock: clock);
         using var player = RoadPlayer.Return(folder, clock);
         ClubMember.Join(player);
         RoadPlayer.OnTheWay = static _ => Server.Trouble.NoConnection;

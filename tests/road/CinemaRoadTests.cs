@@ -22,7 +22,7 @@ public sealed class CinemaRoadTests : IDisposable
     [Fact]
     public void EachDayHasItsFilms()
     {
-        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(Level), folder, 3, clock: clock);
         using (var player = Enter())
         {
             Assert.All(Enum.GetValues<AdVideo.GamePlacement>().Where(AdVideo.Inst.IsAdPlacementEnabled),
@@ -57,7 +57,7 @@ public sealed class CinemaRoadTests : IDisposable
     [Fact]
     public void WhoLeavesThePanelBeforeTheFilmIsPaidToo()
     {
-        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(Level), folder, 3, clock: clock);
         using var player = Enter();
         var coins = RoadPlayer.Coins;
         player.Click(Cinema);
@@ -74,7 +74,7 @@ public sealed class CinemaRoadTests : IDisposable
     [Fact]
     public void AFilmThatCannotBeShownSaysSoAtOnce()
     {
-        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(Level), folder, 3, clock: clock);
         using var player = Enter();
         FilmNetwork.Trouble = FilmTrouble.FailsToShow;
         Refuse(player);
@@ -87,7 +87,7 @@ public sealed class CinemaRoadTests : IDisposable
     [Fact]
     public void APrizeWithoutAnAmountTakesNothing()
     {
-        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(Level), folder, 3, clock: clock);
         using var player = Enter();
         var (ads, coins) = (LorvaneGlobals.Inst!.adsCfg!, RoadPlayer.Coins);
         ads.freeCoinsAwardingMathModelConfig.enabled = false;
@@ -108,7 +108,7 @@ public sealed class CinemaRoadTests : IDisposable
     [InlineData(2, 0)]
     public void WhoseProgramEndsIsPaidOnce(int moment, int most)
     {
-        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(Level), folder, 3, clock: clock);
         long coins;
         using (var player = Enter())
         {
@@ -138,6 +138,39 @@ public sealed class CinemaRoadTests : IDisposable
             player.ExpectCoins(coins, 300);
             Assert.Equal(1, AdVideo.Inst.GetWatchCount());
         }
+    }
+
+    /// <summary>The SDK has its films before the game is ready for them.</summary>
+    [Fact]
+    public void AFilmOfTheFirstMomentIsPaidOnce()
+    {
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using var player = new RoadPlayer(folder, 3, clock: clock);
+        player.StepUntil("there is a film", static () => AdRewardVideoController.Inst.IsVideoAvailable("free_coins"));
+        var (coins, isOver) = (RoadPlayer.Coins, false);
+        AdRewardVideoController.Inst.ShowFreeCoinsVideo(() => isOver = true);
+        player.StepUntil("he is thanked", () => player.Find(Read) != null);
+        player.Click(Read);
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        player.Step(120);
+        Assert.Null(player.Find(Read));
+        Assert.Equal((true, coins + FreeCoinsAwardAmountService.DefaultAmount), (isOver, RoadPlayer.Coins));
+    }
+
+    /// <summary>After each game the next one would begin late, for nothing.</summary>
+    [Fact]
+    public void AFilmBetweenGamesIsAnnouncedOnlyIfItMayCome()
+    {
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using var player = Return();
+        player.StepUntil("there are films", static () => AdRewardVideoController.Inst.IsVideoAvailable("free_coins"));
+        LorvaneGlobals.Inst!.adsCfg!.interstitialOn = true;
+        AdsBrontalInterstitialService.Inst.Initialize();
+        player.StepUntil("there is one between games", AdInterstitialController.Inst.IsInterstitialAvailable);
+        AdInterstitialController.Inst.StartInterstitialFlow("dips_daily_interstitial");
+        player.StepUntil("it is over", static () => !AdInterstitialController.Inst.appIsPausedAndWaitingLoopOn);
+        player.StepUntil("the next one is there", static () => AdsBrontalInterstitialService.Inst.IsAdFillAvailable("elsewhere"));
+        Assert.False(AdInterstitialController.Inst.IsInterstitialAvailable());
     }
 
     private static void Watch(RoadPlayer player)

@@ -16,7 +16,7 @@ public sealed class ClubRaceRoadTests : IDisposable
 
     public ClubRaceRoadTests()
     {
-        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(Level), folder, 3, clock: clock);
         player = new RoadPlayer(folder, 3, clock: clock);
         player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
         ClubMember.Join(player);

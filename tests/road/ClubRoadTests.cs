@@ -15,7 +15,7 @@ public sealed class ClubRoadTests : IDisposable
     [Fact]
     public void OneTapLeadsIntoAClubWhoseHomeCanBeLeftAndFoundAgain()
     {
-        using var player = RoadPlayer.AtLevel(27, folder, 3);
+        using var player = RoadPlayer.AtLevel(RoadPlayer.Wherever(27), folder, 3);
         var music = Jukebox.InstNoCreate!.LastPlayedMusic;
         var (coins, buttons) = (RoadPlayer.Coins, Ways(player));
         player.Click(Door);
@@ -63,7 +63,7 @@ public sealed class ClubRoadTests : IDisposable
     public void TheRaceIntroducesItselfOnTheFirstVisitOnly()
     {
         const string Race = "race/panel/button", Come = "Race Lobby(Clone)/come";
-        using var player = RoadPlayer.AtLevel(40, folder, 3);
+        using var player = RoadPlayer.AtLevel(RoadPlayer.Wherever(40), folder, 3);
         ClubMember.Join(player);
         player.Click(Door);
         HearWelcome(player);
@@ -83,7 +83,7 @@ public sealed class ClubRoadTests : IDisposable
     [Fact]
     public void AClubsPointsAreUnknownUntilTheBackendTellsThem()
     {
-        using var player = RoadPlayer.AtLevel(27, folder, 3);
+        using var player = RoadPlayer.AtLevel(RoadPlayer.Wherever(27), folder, 3);
         ClubModel? other = null;
         ClubsOperationManager.Inst.GetRecommendedClubs_ClubEntry_JoinNow(1, (found, _) => other = found!.clubs![0]);
         player.StepUntil("there is a club", () => other != null);
@@ -104,7 +104,7 @@ public sealed class ClubRoadTests : IDisposable
     [Fact]
     public void WhoChangesHisClubFindsEverythingOfTheNewOne()
     {
-        using var player = RoadPlayer.AtLevel(27, folder, 3);
+        using var player = RoadPlayer.AtLevel(RoadPlayer.Wherever(27), folder, 3);
         player.Click(Door);
         player.Click(Join);
         HearWelcome(player);
@@ -143,7 +143,7 @@ public sealed class ClubRoadTests : IDisposable
     [Fact]
     public void WhoClosesTheChoiceWhileHeIsLetInHearsOfHisClub()
     {
-        using var player = RoadPlayer.AtLevel(27, folder, 3);
+        using var player = RoadPlayer.AtLevel(RoadPlayer.Wherever(27), folder, 3);
         player.Click(Door);
         player.StepUntil("there is a choice", () => player.Find(Join) != null);
         RoadPlayer.OnTheWay = static request => request.Path.EndsWith("clubs/members") ? new Server.Trouble { Delay = TimeSpan.FromSeconds(2) } : null;
@@ -160,7 +160,7 @@ public sealed class ClubRoadTests : IDisposable
     [Fact]
     public void WhoDidntHearThatHeWasLetInComesInWithTheNextTap()
     {
-        using var player = RoadPlayer.AtLevel(27, folder, 3);
+        using var player = RoadPlayer.AtLevel(RoadPlayer.Wherever(27), folder, 3);
         player.Click(Door);
         player.StepUntil("there is a choice", () => player.Find(Join) != null);
         RoadPlayer.OnTheWay = static request => request.Path.EndsWith("clubs/members") ? Server.Trouble.LostReply : null;
@@ -177,7 +177,7 @@ public sealed class ClubRoadTests : IDisposable
     [Fact]
     public void WhoLeavesTheHomeWhileItsVolcanoOpensCanLeaveItAgain()
     {
-        using var player = RoadPlayer.AtLevel(27, folder, 3);
+        using var player = RoadPlayer.AtLevel(RoadPlayer.Wherever(27), folder, 3);
         player.Click(Door);
         player.Click(Join);
         HearWelcome(player);
@@ -192,7 +192,7 @@ public sealed class ClubRoadTests : IDisposable
     [Fact]
     public void WhoDoesntPlayForTheClubsQuestAfterAllFindsTheWholeMap()
     {
-        using var player = RoadPlayer.AtLevel(46, folder, 3);
+        using var player = RoadPlayer.AtLevel(RoadPlayer.Wherever(46), folder, 3);
         var buttons = Ways(player);
         player.Click(Door);
         player.Click(Join);
@@ -210,7 +210,7 @@ public sealed class ClubRoadTests : IDisposable
     [InlineData("village/perks/touch")]
     public void WhomHisClubHasLetGoFindsTheWayToOthers(string place)
     {
-        using var player = RoadPlayer.AtLevel(27, folder, 3);
+        using var player = RoadPlayer.AtLevel(RoadPlayer.Wherever(27), folder, 3);
         player.Click(Door);
         player.Click(Join);
         HearWelcome(player);
@@ -235,7 +235,7 @@ public sealed class ClubRoadTests : IDisposable
     public void WhoStandsInTheVillageSeesTheNewWeekBegin()
     {
         var clock = new Watch(2027, 1, 10);
-        RoadPlayer.Reach(27, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(27), folder, 3, clock: clock);
         using var player = RoadPlayer.Return(folder, clock);
         player.Click(Door);
         player.Click(Join);
@@ -251,7 +251,7 @@ public sealed class ClubRoadTests : IDisposable
     [Fact]
     public void AnAnswerFromBeforeHeJoinedTakesNobodyOutOfHisClub()
     {
-        using var player = RoadPlayer.AtLevel(27, folder, 3);
+        using var player = RoadPlayer.AtLevel(RoadPlayer.Wherever(27), folder, 3);
         var isAnswered = false;
         RoadPlayer.OnTheWay = static request => request.Path.EndsWith("lorvane/clubs") ? new Server.Trouble { Delay = TimeSpan.FromSeconds(10) } : null;
         ClubsOperationManager.Inst.GetClubByUserId(PlayerData.GetPlayerData().userId!, (_, _) => isAnswered = true, true);
@@ -266,7 +266,7 @@ public sealed class ClubRoadTests : IDisposable
     [Fact]
     public void WhoGoesOnBeforeHisClubIsFoundIsntCalledBack()
     {
-        using var player = RoadPlayer.AtLevel(40, folder, 4);
+        using var player = RoadPlayer.AtLevel(RoadPlayer.Wherever(40), folder, 4);
         ClubMember.Join(player);
         player.StepUntil("he may go there", () => player.Find(Door) != null);
         ClubHudButtonController.Inst!.ForgetClub();
@@ -290,7 +290,7 @@ public sealed class ClubRoadTests : IDisposable
     [Fact]
     public void OnABadLineTheBoardShowsWhatTheClubHas()
     {
-        using var player = RoadPlayer.AtLevel(40, folder, 4);
+        using var player = RoadPlayer.AtLevel(RoadPlayer.Wherever(40), folder, 4);
         var backend = ((Server.BackendDoor)Halcyra.Networking.NetworkDoor.Handler).Backend;
         ClubsOperationManager.Inst.CreateClub("Quiet Corner", "Come in", "crest3", 1, ClubType.invite_only, static (_, _) => { });
         player.StepUntil("there is a club", static () => Club != null);
@@ -341,7 +341,7 @@ public sealed class ClubRoadTests : IDisposable
     public void ALeaderSeesAtTheFireWhomHeHasLetInOrSentAway()
     {
         string? id = null;
-        using (var founder = RoadPlayer.AtLevel(40, folder, 4))
+        using (var founder = RoadPlayer.AtLevel(RoadPlayer.Wherever(40), folder, 4))
         {
             ClubsOperationManager.Inst.CreateClub("Quiet Corner", "Come in", "crest3", 1, ClubType.invite_only, (club, _) => id = club!.clubId);
             founder.StepUntil("there is a club", () => id != null);
@@ -368,7 +368,7 @@ public sealed class ClubRoadTests : IDisposable
     public void WhoHasAskedToJoinIsntOfferedToAskAgain()
     {
         const string ask = "window/join";
-        using var player = RoadPlayer.AtLevel(40, folder, 4);
+        using var player = RoadPlayer.AtLevel(RoadPlayer.Wherever(40), folder, 4);
         var id = Enumerable.Range(0, Server.People.Clubs).Select(Server.ClubRecord.Original).First(static club => club is { IsPublic: false, Island: 1 }).Id;
         ClubModel? closed = null;
         ClubsOperationManager.Inst.GetClubByClubId(id, (found, _) => closed = found);
@@ -398,7 +398,7 @@ public sealed class ClubRoadTests : IDisposable
     [Fact]
     public void AClubIsFoundedOnceForItsPrice()
     {
-        using var player = RoadPlayer.AtLevel(40, folder, 4);
+        using var player = RoadPlayer.AtLevel(RoadPlayer.Wherever(40), folder, 4);
         player.Click(Door);
         player.Click("Club Entry/panel/create");
         player.StepUntil("it can be named", () => player.Find(Found) != null);
@@ -428,7 +428,7 @@ public sealed class ClubRoadTests : IDisposable
     [Fact]
     public void WhoDidntHearThatHisClubWasFoundedPaysForItOnce()
     {
-        using var player = RoadPlayer.AtLevel(40, folder, 4);
+        using var player = RoadPlayer.AtLevel(RoadPlayer.Wherever(40), folder, 4);
         player.Click(Door);
         player.Click("Club Entry/panel/create");
         player.StepUntil("it can be named", () => player.Find(Found) != null);
@@ -452,7 +452,7 @@ public sealed class ClubRoadTests : IDisposable
     public void TheMapCallsMembersToTheirClubsEvent(int day, bool isGoldRush)
     {
         var clock = new Watch(2027, 1, day);
-        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(40), folder, 3, clock: clock);
         using (var member = RoadPlayer.Return(folder, clock))
             ClubMember.Join(member);
         using var player = RoadPlayer.Return(folder, clock);
@@ -467,7 +467,7 @@ public sealed class ClubRoadTests : IDisposable
     [InlineData("Seven Palms", "seven palms")]
     public void WhoLooksForHisOwnClubFindsIt(string name, string words)
     {
-        using var player = RoadPlayer.AtLevel(40, folder, 4);
+        using var player = RoadPlayer.AtLevel(RoadPlayer.Wherever(40), folder, 4);
         ClubsOperationManager.Inst.CreateClub(name, "Come in", "crest3", 1, ClubType.invite_only, static (_, _) => { });
         player.StepUntil("there is a club", static () => Club != null);
         ClubhouseUIV2Controller.FindClubs(null);

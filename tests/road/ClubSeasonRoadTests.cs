@@ -36,7 +36,7 @@ public sealed class ClubSeasonRoadTests : IDisposable
     [Fact]
     public void A_season_leads_from_its_story_to_its_last_find_and_pays_once()
     {
-        RoadPlayer.Reach(FirstLevel, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(FirstLevel), folder, 3, clock: clock);
         BeginToDig();
         clock.Ahead += TimeSpan.FromDays(11);
         DigOnTheLastEvening();
@@ -49,7 +49,7 @@ public sealed class ClubSeasonRoadTests : IDisposable
     [Fact]
     public void A_game_that_never_began_costs_neither_its_play_nor_its_doubler()
     {
-        RoadPlayer.Reach(FirstLevel, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(FirstLevel), folder, 3, clock: clock);
         using (var player = Return())
         {
             JoinIn(player);
@@ -71,7 +71,7 @@ public sealed class ClubSeasonRoadTests : IDisposable
     [Fact]
     public void No_game_begins_after_the_end()
     {
-        RoadPlayer.Reach(FirstLevel, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(FirstLevel), folder, 3, clock: clock);
         using var player = Return();
         JoinIn(player);
         player.Click(Play);
@@ -89,7 +89,7 @@ public sealed class ClubSeasonRoadTests : IDisposable
     [Fact]
     public void The_last_find_is_given_before_the_end_is_told()
     {
-        RoadPlayer.Reach(FirstLevel, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(FirstLevel), folder, 3, clock: clock);
         using var player = Return();
         JoinIn(player);
         Bring(player, 59);
@@ -110,7 +110,7 @@ public sealed class ClubSeasonRoadTests : IDisposable
     [Fact]
     public void Finds_of_the_season_before_wait_until_the_club_is_known()
     {
-        RoadPlayer.Reach(FirstLevel, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(FirstLevel), folder, 3, clock: clock);
         string dug;
         using (var player = Return())
         {
@@ -140,7 +140,7 @@ public sealed class ClubSeasonRoadTests : IDisposable
     [Fact]
     public void Whoever_takes_his_turn_hears_how_the_season_ended()
     {
-        RoadPlayer.Reach(FirstLevel, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(FirstLevel), folder, 3, clock: clock);
         string id;
         using (var player = Return())
         {

@@ -72,7 +72,7 @@ public sealed class ClubWeekRoadTests : IDisposable
     [Fact]
     public void Who_outshines_a_weak_club_is_advised_to_look_around()
     {
-        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(40), folder, 3, clock: clock);
         string? weak = null;
         using (var member = RoadPlayer.Return(folder, clock))
         {
@@ -137,7 +137,7 @@ public sealed class ClubWeekRoadTests : IDisposable
     public void The_guide_and_the_league_speak_one_after_another(int secondsLate)
     {
         clock.Ahead -= TimeSpan.FromDays(3);
-        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(40), folder, 3, clock: clock);
         using var player = RoadPlayer.Return(folder, clock);
         ClubMember.Join(player);
         FlagInventory.Inst.SetBool("CLUB_MAIN_INTRO_PANEL_FTUE_SHOWN", true, true);
@@ -167,7 +167,7 @@ public sealed class ClubWeekRoadTests : IDisposable
     /// <summary>To the row of the inbox that the last week has left.</summary>
     private RoadPlayer ComeBackOnMonday()
     {
-        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(40), folder, 3, clock: clock);
         using (var member = new RoadPlayer(folder, 3, clock: clock))
         {
             member.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);

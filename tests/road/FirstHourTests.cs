@@ -40,7 +40,7 @@ public sealed class FirstHourTests(ITestOutputHelper output) : IDisposable
             : new RoadPlayer(folder, 3, photos.Window, clock, beach: Environment.GetEnvironmentVariable("HOUR_ROAD") != "islands");
         if (IsFast)
             player.Frame = 1f / 20;
-        new Person(player, temper, Write, photos.Photograph, seconds => clock?.Now += TimeSpan.FromSeconds(seconds)).PlayTo(int.Parse(View[3]) + 1, 120);
+        new Person(player, temper, Write, photos.Photograph, seconds => clock?.Pass(seconds)).PlayTo(int.Parse(View[3]) + 1, 120);
         player.AssertContent();
 
         void Write(string line)
@@ -99,9 +99,15 @@ public sealed class FirstHourTests(ITestOutputHelper output) : IDisposable
     /// <summary>Where an hour takes minutes, the backend's clock goes with the game's.</summary>
     private sealed class HourGlass : TimeProvider
     {
-        public DateTimeOffset Now { get; set; } = new(2027, 1, 7, 20, 0, 0, TimeSpan.Zero);
+        private DateTimeOffset now = new(2027, 1, 7, 20, 0, 0, TimeSpan.Zero);
 
-        public override DateTimeOffset GetUtcNow() => Now;
+        public override DateTimeOffset GetUtcNow() => now;
+
+        public void Pass(float seconds)
+        {
+            now += TimeSpan.FromSeconds(seconds);
+            CurrentTime.Inst.SetServerTime(now.ToUnixTimeMilliseconds() / 1000.0);
+        }
     }
 
     private sealed class WhenAskedTheoryAttribute : TheoryAttribute

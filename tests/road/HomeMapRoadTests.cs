@@ -92,6 +92,32 @@ public sealed class HomeMapRoadTests : IDisposable
         AssertAtHome(player);
     }
 
+    [Fact]
+    public void AnOfferWaitsForItsPictures()
+    {
+        const string offer = "sale-back-1";
+        using var player = RoadPlayer.Return(folder, clock);
+        player.StepUntil("nothing lies over the map", static () => HomeMap.IsFree);
+        player.TakesOffers = true;
+        var (campaigns, announcement) = (DIPSCfg.Inst!, AnnouncementCfgCollection.Inst.GetAnnouncementCfgById(offer)!);
+        var usual = campaigns.campaigns;
+        try
+        {
+            campaigns.campaigns = [new() { campaignId = offer, triggers = [DIPSTriggerType.END_OF_WORLD_MAP_LOAD], popupType = DIPSPopupType.ANNOUNCEMENT, popupId = offer }];
+            (announcement.imageDownloadCount, announcement.imageDownloadOrErrorCount) = (1, 1);
+            Assert.NotNull(campaigns.Trigger(DIPSTriggerType.END_OF_WORLD_MAP_LOAD, ignoreGlobalCooldown: true)?.coroutine);
+            player.Step(60);
+            Assert.False(AnnouncementController.Inst!.IsShowing());
+        }
+        finally
+        {
+            (announcement.imageDownloadCount, announcement.imageDownloadOrErrorCount) = (0, 0);
+            player.Step(60);
+            campaigns.campaigns = usual;
+        }
+        Assert.True(AnnouncementController.Inst.IsShowing());
+    }
+
     private static void WinUntil(int levels)
     {
         for (var level = 0; level < levels; level++)

@@ -19,10 +19,10 @@ public sealed class LeftPrizesRoadTests : IDisposable
     /// <summary>The map itself gives what nothing leads to.</summary>
     private static readonly Dictionary<string, Prize> Prizes = new()
     {
-        ["a chosen task"] = new("2026-12-28", 9, static _ => Quest("choice261228wins", 8), InHub),
-        ["the first of three steps"] = new("2026-12-30", 9, static _ => Quest("steps261230a", 3), InHub),
-        ["feathers"] = new("2027-01-08", 9, static _ => Quest("hunt270108feathers", 20), InHub),
-        ["the dog's treasures"] = new("2027-01-15", 9, static _ => Quest("dog270115treasures", 2), InHub),
+        ["a chosen task"] = new("2026-12-28", 9, static _ => Quest("choice261228wins"), InHub),
+        ["the first of three steps"] = new("2026-12-30", 9, static _ => Quest("steps261230a"), InHub),
+        ["feathers"] = new("2027-01-08", 9, static _ => Quest("hunt270108feathers"), InHub),
+        ["the dog's treasures"] = new("2027-01-15", 9, static _ => Quest("dog270115treasures"), InHub),
         ["a race"] = new("2027-01-01", 9, static player => Race(player, "ranked270101", ProgressType.WIN_GAMES, true), InHub),
         ["a race whose last game opened it"] = new("2027-01-22", 9, static player => Race(player, "ranked270122", ProgressType.COLLECT_HEARTS, false), InHub),
         ["coconuts"] = new("2026-12-28", 42, static _ => Coconuts(), InHub),
@@ -241,10 +241,11 @@ public sealed class LeftPrizesRoadTests : IDisposable
         player.Click("Streak Mania/panel/play", Presses);
     }
 
-    private static void Quest(string id, int amount)
+    private static void Quest(string id)
     {
         GoalSyncNamespace.Inst.ActivateSpecialEventOptInGoal(id);
-        AddToProgressForGoal(GoalDataDB.Inst!.specialEventGoals.First(goal => goal.id == id), amount);
+        var goal = GoalDataDB.Inst!.specialEventGoals.First(goal => goal.id == id);
+        AddToProgressForGoal(goal, goal.target);
     }
 
     /// <param name="isOpen">Whether it was open before its first points.</param>
@@ -283,7 +284,7 @@ public sealed class LeftPrizesRoadTests : IDisposable
     {
         player.OpenHub();
         player.FindBoat<ChainedEventsCardView>();
-        Quest("choice270111wins", 8);
+        Quest("choice270111wins");
         var coconuts = DozodUVezEventSyncService.Inst;
         coconuts.InitializeNewHammerEvent(ChainedEventsSyncService.Inst.GetEventProgressData()!.eventsProgressMap.GetAt(1).Key, "", 5, 3, 0);
         coconuts.CheckAndAddCurrentEventToCompletedList();

@@ -43,10 +43,13 @@ public sealed class PowerStreakRoadTests : IDisposable
         later.AssertContent();
     }
 
-    [Fact]
-    public void Two_weeks_later_it_brings_other_cards()
+    /// <summary>The kangaroo lies in no pile.</summary>
+    [Theory]
+    [InlineData(2, false, Card.CardType.Normal, Card.CardType.MokuBlack, Card.CardType.MokuBlossom, Card.CardType.MokuVolcano, Card.CardType.MokuWild)]
+    [InlineData(6, true, Card.CardType.Normal, Card.CardType.MokuGolden, Card.CardType.MokuBlossom, Card.CardType.MokuVolcano)]
+    public void Weeks_later_it_brings_other_cards(int weeks, bool withKangaroo, params Card.CardType[] expected)
     {
-        clock.Ahead += TimeSpan.FromDays(14);
+        clock.Ahead += TimeSpan.FromDays(7 * weeks);
         using var player = Join();
         for (var win = 0; win < 5; win++)
         {
@@ -54,7 +57,8 @@ public sealed class PowerStreakRoadTests : IDisposable
             Sync.IncrementCurrProgressNodeIndex();
         }
         Begin(player);
-        Assert.Equal([Card.CardType.Normal, Card.CardType.MokuBlack, Card.CardType.MokuBlossom, Card.CardType.MokuVolcano, Card.CardType.MokuWild], Brought.Order());
+        Assert.Equal(expected, Brought.Order());
+        Assert.Equal(withKangaroo, BenefitManager.Inst.TryGetTotalBenefit(BenefitType.KANGAROO_CARD, out _, true));
         player.Step(300);
         player.PlayLevel();
         player.AssertContent();

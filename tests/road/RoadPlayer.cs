@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.CompilerServices;
 using Desktop;
 using Button = Jorn.V1_1.BetterButton;
 
@@ -788,14 +789,17 @@ internal sealed partial class RoadPlayer : IDisposable
     /// <summary>Something of the world, without a button.</summary>
     public void Touch(Component thing, int times, string name) => Click(Camera.Main!.WorldToScreen(thing.Transform.Position), times, name);
 
+    /// <summary>For a road that isn't about islands: half of them are walked behind the last one, and the other half there with the next number of CHANCE.</summary>
+    /// <param name="level">Where it begins otherwise.</param>
+    public static int Wherever(int level, [CallerMemberName] string road = "") =>
+        (road.Sum(static letter => letter) + Variation / 1000) % 2 == 0 ? Server.Islands.LevelBehindAll : level;
+
     /// <summary>As if the player had won all levels before, and had saved some coins. The next visit finds it so.</summary>
     /// <param name="remembersPlace">Whether somebody who has won all islands begins behind them, and not on the last.</param>
     /// <param name="takesGift">Whether the day's gift has been taken, so that it doesn't come before what a test wants to see.</param>
     public static void Reach(int next, string folder, int seed, HeadlessWindow? window = null, TimeProvider? clock = null, bool takesGift = true, bool knowsAnimals = true,
         bool remembersPlace = true)
     {
-        if (Environment.GetEnvironmentVariable("ENDLESS") == "1" && next >= 20)
-            next = Server.Islands.LevelBehindAll;
         using var visit = new RoadPlayer(folder, seed, window, clock);
         visit.StepUntil("the game stands", static () => CanPlay || IsOnMap);
         var player = PlayerData.GetPlayerData();

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.Json;
 using System.Text.Json.Nodes;
 using Server;
 
@@ -76,6 +77,47 @@ public sealed class CalendarTests
         foreach (var garland in garlands)
             Assert.All(garland["eventsData"]!.AsArray(), one => Assert.InRange(
                 EventCalendar.Find((string)one!["eventId"]!)!.End, DateTimeOffset.MinValue, EventCalendar.Find((string)garland["eventId"]!)!.End));
+    }
+
+    /// <summary>Texts and pictures of all that events ask for exist, and nothing is asked for twice in a week.</summary>
+    [Fact]
+    public void EachWeekAsksForSomethingElse()
+    {
+        var first = Week.Of(Time("2026-12-29T00:00Z"));
+        var weeks = Enumerable.Range(0, 12)
+            .Select(one => string.Join(" ", Enumerable.Range(0, Demand.PerWeek).Select(place => Demand.Drawn(first.After(one), place).Name))).ToArray();
+        Assert.Equal(11, weeks.Distinct().Count());
+        Assert.All(weeks, static week => Assert.Equal(Demand.PerWeek, week.Split(' ').Distinct().Count()));
+        var asked = Enumerable.Range(0, 12).SelectMany(week => EventCalendar.Sheets(first.After(week))).SelectMany(static sheet => sheet.Value!.AsArray())
+            .Select(static row => row!["data"]!["specialEventGoals[id]"]).OfType<JsonObject>().ToArray();
+        var texts = Directory.GetFiles(Path.Combine(Resources.Folder, "texts"), "*.txt").SelectMany(File.ReadLines).ToHashSet();
+        string[] words = ["titleStrId", "descStrId", "infoBubbleDesc", "infoBubbleTitle"];
+        Assert.All(asked.SelectMany(quest => words.Select(word => quest[word])).OfType<JsonNode>(), key => Assert.Contains((string)key!, texts));
+        Assert.True(asked.Select(static quest => (string)quest["progressType"]!).Distinct().Count() >= 15);
+    }
+
+    /// <summary>Who has won all islands loads another map, and plays other levels.</summary>
+    [Fact]
+    public void WhatOpensOnTheMapOpensBehindTheLastIslandToo()
+    {
+        (string Island, string Behind)[] pairs =
+        [
+            ("ISLAND_MAP_LOAD", "END_OF_WORLD_MAP_LOAD"), ("AFTER_LEVEL", "END_OF_WORLD_AFTER_LEVEL"), ("AFTER_RESULTS_WIN", "END_OF_WORLD_AFTER_WIN"),
+            ("AFTER_RESULTS_LOSE", "END_OF_WORLD_AFTER_LOSS"),
+        ];
+        var comments = new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip };
+        var own = Directory.GetFiles(Path.Combine(Resources.Folder, "data", "tables"), "*.json", SearchOption.AllDirectories)
+            .Where(static file => file.Contains("dipsCfg")).SelectMany(file => JsonNode.Parse(File.ReadAllText(file), null, comments)!["campaigns"]?.AsArray() ?? []);
+        var told = Enumerable.Range(0, 4).SelectMany(static week => EventCalendar.Sheets(Week.Of(Time("2026-12-29T00:00Z")).After(week)))
+            .SelectMany(static sheet => sheet.Value!.AsArray()).Select(static row => row!["data"]!["campaigns[campaignId]"]);
+        foreach (var campaign in own.Concat(told).OfType<JsonObject>())
+        {
+            if ((int?)campaign["levelTriggerConditions"]?.AsArray().FirstOrDefault()?["maxLevel"] > 0)
+                continue;
+            var triggers = campaign["triggers"]?.AsArray().Select(static one => (string)one!).ToArray() ?? [];
+            Assert.All(pairs.Where(pair => triggers.Contains(pair.Island)),
+                pair => Assert.True(triggers.Contains(pair.Behind), $"{campaign["campaignId"]} lacks {pair.Behind}"));
+        }
     }
 
     /// <summary>As that of a computer whose battery is empty.</summary>

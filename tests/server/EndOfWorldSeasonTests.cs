@@ -38,6 +38,22 @@ public sealed class EndOfWorldSeasonTests : IDisposable
         Assert.Equal("no_season", Post(owner, Season, 9999));
     }
 
+    /// <summary>Who competes there has won all islands, and stars behind them.</summary>
+    [Fact]
+    public void RivalsHaveComeThatFar()
+    {
+        var rivals = game.Get($"generic_leaderboard/player/ranks?tuid={owner}&eventId={Season}")["rankings"]!.AsArray().Select(static one => (string)one!["tuid"]!);
+        var profiles = rivals.Where(one => one != owner).Select(one => game.Get($"player/v1?paramType=uuid&paramValue={one}")[0]!).ToList();
+        Assert.Equal(49, profiles.Count);
+        Assert.All(profiles, static one => Assert.True((int)one["totalZudizazStarsEarned"]! > 0 && FirstStars(one) == Islands.LastLevel));
+
+        static int FirstStars(JsonNode profile)
+        {
+            var won = new System.Collections.BitArray(Convert.FromBase64String((string)profile["levelData"]![0]!["unlocked"]!));
+            return Enumerable.Range(0, won.Length / 3).Count(level => won[level * 3 / 8 * 8 + 7 - level * 3 % 8]);
+        }
+    }
+
     [Fact]
     public void NobodyPlaysForOthers()
     {

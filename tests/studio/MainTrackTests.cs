@@ -2,11 +2,13 @@ using Simulation;
 using SmartDealer;
 using Studio;
 using Studio.Levels;
+using static Card;
+using static ScoringTable.CompletionStarConfig;
 using CardData = PlayfieldData.CardData;
 
 namespace Tests.Studio;
 
-/// <summary>The levels of the main track as a whole, and what becomes of those who play them.</summary>
+/// <summary>The levels of the map as a whole, and what becomes of those who play them.</summary>
 public sealed class MainTrackTests : IDisposable
 {
     private readonly GameTables tables = new(Workplace.Find());
@@ -14,11 +16,12 @@ public sealed class MainTrackTests : IDisposable
     [Fact]
     public void Each_island_has_its_levels_and_each_level_can_be_won()
     {
-        Assert.Equal(16 * 15, tables.Levels.Length);
+        Assert.Equal((16 + 3) * 15, tables.Levels.Length);
         Assert.All(tables.Levels, level =>
         {
-            Chance.Seed(level.LevelNum);
-            Assert.InRange(LevelTuner.Play(level, games: 300).ApproximatedWinRate, Difficulty.WinRate(level.LevelNum) - 0.15f, 0.95f);
+            var number = Journey.NumberOf(level);
+            Chance.Seed(number);
+            Assert.InRange(LevelTuner.Play(level, games: 300).ApproximatedWinRate, Difficulty.WinRate(number) - 0.15f, 0.95f);
         });
     }
 
@@ -31,12 +34,41 @@ public sealed class MainTrackTests : IDisposable
     public void Good_play_wins_and_pays_and_hardly_ever_needs_help()
     {
         var economy = new Economy(Workplace.Find(), tables.Levels, players: 60, games: 50, days: 60);
-        Assert.InRange(Enumerable.Range(44, 196).Average(economy.Skill), 0.2f, 1);
+        Assert.InRange(Enumerable.Range(44, 241).Average(economy.Skill), 0.2f, 1);
         Assert.InRange(economy.Refills(PlayerKind.Average), 0, 0.01);
         var purses = Enum.GetValues<PlayerKind>().Select(kind => economy.Entries(kind, economy.Days - 1, 0.5f)).ToArray();
         Assert.Equal(purses.OrderDescending(), purses);
         // Coins keep their worth: nobody piles them up without end.
         Assert.InRange(purses[0], 30, 120);
+    }
+
+    [Fact]
+    public void The_second_world_brings_cards_of_its_own_and_asks_for_some_of_them()
+    {
+        var world = tables.Levels[Journey.FirstWorldLevels..];
+        Assert.All(new[] { CardType.MokuPlus3, CardType.MokuPlus5, CardType.MokuWild, CardType.MokuVolcano },
+            kind => Assert.Contains(world, level => Array.Exists(level.cardData, slot => slot.cardType == kind)));
+        Assert.All(new[] { (CompletionCardType.GoldenMoku, CardType.MokuGolden), (CompletionCardType.Shark, CardType.HazardShark) }, goal =>
+        {
+            var levels = Array.FindAll(world, level => level.scoringTable?.completionStarConfig.completionCardType == goal.Item1);
+            Assert.NotEmpty(levels);
+            Assert.All(levels, level => Assert.InRange(level.cardData.Count(slot => slot.cardType == goal.Item2), 2, 3));
+        });
+    }
+
+    [Theory]
+    [InlineData(PlayfieldDataDB.MOKU_TRACK_ID, 13, 18)]
+    [InlineData(PlayfieldDataDB.ZUV_TRACK_ID, 22, 28)]
+    public void A_boat_has_fifteen_levels_of_its_kind(int track, int fewest, int most)
+    {
+        var levels = LorvaneGlobals.Inst!.playfieldDataDB!.GetTrack(track)!.playfieldDatas;
+        Assert.Equal(15, levels.Length);
+        Assert.All(levels, level =>
+        {
+            Assert.InRange(level.cardData.Length, fewest, most);
+            Assert.Contains(level.cardData, static slot => slot.cardType != CardType.Normal);
+            Assert.InRange(LevelTuner.Play(level, games: 300).ApproximatedWinRate, 0.45f, 0.9f);
+        });
     }
 
     [Fact]
@@ -52,7 +84,7 @@ public sealed class MainTrackTests : IDisposable
         {
             Chance.Seed(level.LevelNum);
             var setting = config.GetSettingsForLevel(new LevelSettingInputs(level.TrackId, level.LevelNum, failures, false));
-            var board = new SimulatedPlayfield(new LevelBoard(level, level.stockCardCount, Surroundings.PowerOf(level.LevelNum)),
+            var board = new SimulatedPlayfield(new LevelBoard(level, level.stockCardCount, Surroundings.PowerOf(level)),
                 static game => new AveragePlayer(game), game => new WeightedCardDealer(game, setting), null, forPredeterminingGame: false);
             board.SimulateGames(100, false);
             return board.ApproximatedWinRate;

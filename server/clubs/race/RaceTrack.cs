@@ -20,6 +20,9 @@ internal static class RaceTrack
     /// <summary>Parts of the way.</summary>
     private const double FirstHazard = 0.19, Distance = 0.11;
 
+    /// <summary>So far above the way stand the dangers, where boats don't hide them.</summary>
+    private const int BesideTheWay = 66;
+
     public static readonly TimeSpan AttackPause = TimeSpan.FromHours(4);
 
     /// <summary>What helps against what.</summary>
@@ -55,7 +58,7 @@ internal static class RaceTrack
             ["giftBoxIds"] = new JsonArray([.. Enumerable.Range(1, Race.Boats).Select(rank => (JsonNode)BoxFor(TierFor(participants), rank))]), ["consolationGiftBoxId"] = Consolation,
             ["hazards"] = new JsonArray([.. HazardsOf(race, length).Select(static one => (JsonNode)new JsonObject
             {
-                ["key"] = one.Key, ["hazardID"] = one.Kind, ["distanceFromStart"] = one.Place, ["impactFactor"] = 1, ["hitProbability"] = one.Chance,
+                ["key"] = one.Key, ["hazardID"] = one.Kind, ["distanceFromStart"] = one.Place, ["trackOffSetY"] = BesideTheWay, ["impactFactor"] = 1, ["hitProbability"] = one.Chance,
                 ["maxHits"] = 1,
                 ["type"] = 0, ["setbackTravelPoints"] = SetbackPoints,
             })]),

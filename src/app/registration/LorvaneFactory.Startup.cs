@@ -50,6 +50,7 @@ public partial class LorvaneFactory
         () => new SSNetworkOptimizer(services.GetRequiredService<IIntegratedNetwork>()),
         services.GetRequiredService<AnalyticsStartupStep>,
         static () => new SSCollectDeviceInformation(),
+        () => new SSSimpleAction(services.GetRequiredService<ILorvaneAuthenticationService>().ForgetPlayerBefore),
         () => new SSGAENetworkSync(services.GetRequiredService<IUpdateMgrService>(), services.GetRequiredService<IPrivacyFlowStatus>(),
             services.GetRequiredService<ZOZNetworkUtil>()),
         () => new SSBeginLiveOpsDownload(services.GetRequiredService<ILiveOpsSystem>),

@@ -8,6 +8,9 @@ public sealed partial class ClubsNetwork(IUpdateMgrService updateMgrService, IIn
 {
     private static readonly float[] OneQuickTry = [3];
 
+    /// <summary>So long a look for the network may take.</summary>
+    private const float LookPatience = 2;
+
     private readonly string langId = Device.Language;
 
     public static ClubsNetwork Inst => Locator.Inst.GetRequiredService<ClubsNetwork>();
@@ -47,12 +50,17 @@ public sealed partial class ClubsNetwork(IUpdateMgrService updateMgrService, IIn
     public void UpdateAdminBulletins(string clubId, ClubBulletinModel[] adminBulletins, Action<ClubModel?, ZOZNetworkError?>? handler) =>
         Request(Api<lorvane.clubs.bulletin.update_admin_bulletins>().UpdateAdminBulletins(clubId, adminBulletins), handler);
 
-    /// <summary>Waits until the session knows its player. Without a network the handler hears at once.</summary>
+    /// <summary>
+    /// Waits until the session knows its player. Without a network the handler of a quick question hears at once. For anything else it is looked for
+    /// first, as the player may have lost it a while ago.
+    /// </summary>
     public void Request<T>(IEndpointExecutor<T> exec, Action<T?, ZOZNetworkError?>? handler, float[]? retryTimeouts = null) where T : ZOZMetaDataModel
     {
-        if (!network.TellIfOffline(handler))
+        if (retryTimeouts == null || !network.TellIfOffline(handler))
             updateMgrService.StartSequence(DoRequest(exec, handler, retryTimeouts), SequenceType.RealTime);
     }
+
+    private bool IsOffline => network.NetworkStatusDetector.CurrentStatus == NetworkStatus.Offline;
 
     private E Api<E>() where E : Endpoint, new() => network.Api<E>();
 
@@ -60,7 +68,12 @@ public sealed partial class ClubsNetwork(IUpdateMgrService updateMgrService, IIn
     {
         while (!zOZNetworkUtil.FirstSyncComplete)
             yield return null;
-        exec.CallOnce(handler, new RetryPolicy(retryTimeouts), HOKU.Topic.NONE);
+        if (IsOffline)
+            network.NetworkStatusDetector.LookNow();
+        for (var end = Clock.RealTime + LookPatience; IsOffline && Clock.RealTime < end;)
+            yield return null;
+        if (!network.TellIfOffline(handler))
+            exec.CallOnce(handler, new RetryPolicy(retryTimeouts), HOKU.Topic.NONE);
     }
 
     /// <summary>For a reply that is a page of a list, when only the list is of use.</summary>

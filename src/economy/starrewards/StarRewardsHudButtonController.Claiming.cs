@@ -57,7 +57,8 @@ public partial class StarRewardsHudButtonController
             throw new InvalidOperationException(
                 $"Unable to consume gold stars for star bonus; goldStarCount={Stars.GoldStarCount}, targetStarCount={reward.targetStarCount}");
         ClaimStarReward(reward, box, hideStarted, hideFinished, showFinished);
-        if (isOrdinary && isEventOn)
+        // Where the chest itself is the event's, there is no greater one behind it.
+        if (isOrdinary && isEventOn && reward.starRewardsVisualType != StarRewardsVisualType.SPECIAL_EVENT)
         {
             Stars.bashEventData.ResetDataForNonMatchingEvent(Services.Of<IStarRewardsSpecialEventConfig>().GetEventId());
             Stars.bashEventData.IncrementChestCount();

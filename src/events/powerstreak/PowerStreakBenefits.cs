@@ -49,6 +49,9 @@ public class PowerStreakBenefitView : Component
     [OptionalReference]
     public Image? iconMeshRenderer;
 
+    /// <summary>For what has no card back of its own.</summary>
+    public PowerSign[] signs = [];
+
     public BenefitType BenefitType { get; private set; }
 
     public static ExCardType GetCardBackForPowerStreak(BenefitType benefitType) => benefitType switch
@@ -69,6 +72,8 @@ public class PowerStreakBenefitView : Component
         var look = globals.GetCardTypeData(GetCardBackForPowerStreak(benefitType));
         Show(backMeshRenderer, look.GetBackMaterial(globals, isInactive));
         Show(iconMeshRenderer, look.backIconMaterial);
+        if (Array.Find(signs, sign => sign.Type == benefitType) is { } own)
+            iconMeshRenderer.OrNull()?.Sprite = own.Picture;
     }
 
     private static void Show(Image? image, Material? material)
@@ -78,5 +83,11 @@ public class PowerStreakBenefitView : Component
         image.GameObject.SetActive(material.Exists());
         if (material.Exists())
             (image.Sprite, image.Color) = (material.Picture, material.Color);
+    }
+
+    public class PowerSign
+    {
+        public BenefitType Type;
+        public Sprite? Picture;
     }
 }

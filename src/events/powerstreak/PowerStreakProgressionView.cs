@@ -51,12 +51,14 @@ public class PowerStreakProgressionNodeView : Component
 {
     public GameObject? locked;
     public GameObject? current;
-    public Label[] benefitTexts = [];
     public Label? streakNodeText;
     public PowerStreakBenefitView[] benefitViews = [];
     public PowerStreakBenefitView[] obtainedBenefitViews = [];
     public Animator? anim;
     public string unlockAnim = "";
+
+    /// <summary>Says what the cards are called.</summary>
+    public InfoBubbleUICaller? names;
 
     public void SetStreakNode(string streakNoText) => streakNodeText.OrNull()?.Text = streakNoText;
 
@@ -64,8 +66,7 @@ public class PowerStreakProgressionNodeView : Component
     {
         foreach (var view in benefitViews)
             view.InitBenefitView(benefit.benefitType, false);
-        foreach (var text in benefitTexts)
-            text.Text = benefitNameText;
+        names!.bubbleText = benefitNameText;
         for (var i = 0; i < obtainedBenefitViews.Length; i++)
         {
             obtainedBenefitViews[i].GameObject.SetActive(i < obtained.Length);
@@ -74,6 +75,9 @@ public class PowerStreakProgressionNodeView : Component
         }
         SetNodeState(nodeState);
     }
+
+    /// <summary>Wired to a tap on the cards. The hub covers the bubbles of the map.</summary>
+    public void ShowNames() => names!.ShowBubbleInfoWithNewLayer(GetComponentInParent<Canvas>()?.SortingLayer ?? "", null);
 
     public void SetNodeState(PowerStreakProgressionNodeState nodeState)
     {

@@ -14,6 +14,9 @@ public class TreasureShrineDropButton : Component
     public Animator? btnAnim;
     public GameObject? adGroupObj;
 
+    /// <summary>How many films are left today.</summary>
+    public Label? adRemaining_TMP;
+
     private CoroutineHandle? adGroup;
 
     private static AdRewardVideoController Ads => AdRewardVideoController.Inst;
@@ -51,6 +54,7 @@ public class TreasureShrineDropButton : Component
             yield return delay;
         if (!Ads.CanShowAdCTAFor(shrineGamePlacement, true))
             yield break;
+        adRemaining_TMP!.Text = $"{AdVideo.Inst.AdLimit(shrineGamePlacement) - AdVideo.Inst.GetWatchCount(shrineGamePlacement)}";
         adGroupObj!.SetActive(true);
         Ads.BrontalAdsDisplayRewardedButtonShown(shrinePlacementName);
     }

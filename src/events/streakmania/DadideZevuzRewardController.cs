@@ -45,13 +45,7 @@ public sealed partial class DadideZevuzRewardController(IDadideZevuzConfigWrappe
 
     public void UpdateRewardMeterToOldScoreBeforeLerp(int oldScore) => ShowMeter(oldScore);
 
-    public void UpdateRewardMeterWithLerpToNewScore(int oldScore, int newScore, Action? onFinish)
-    {
-        if (_view != null && GetFillTarget(Tier, oldScore, newScore) is var (start, target, startPlace, targetPlace))
-            _view.UpdateMeterToFillWithLerp(Tier, target, start, targetPlace, startPlace, onFinish);
-        else
-            onFinish?.Invoke();
-    }
+    public void UpdateRewardMeterWithLerpToNewScore(int oldScore, int newScore, Action? onFinish) => FillFrom(TierOf(oldScore), oldScore, newScore, onFinish);
 
     public Transform? GetCurrentRewardTierTransform() => _view?.GetCurrentRewardTierTransform(Tier);
 
@@ -79,13 +73,30 @@ public sealed partial class DadideZevuzRewardController(IDadideZevuzConfigWrappe
 
     private bool IsReached(int tier) => tier < Tier || HasPassedFinalTargetScore;
 
+    /// <summary>Where the meter stands with so many points.</summary>
+    private int TierOf(int points) => Enumerable.Range(0, Math.Min(Tier, Tiers)).Count(tier => config.GetTargetPointsForRewardTierNo(tier) <= points);
+
+    /// <summary>One stretch after another, up to that of the next prize.</summary>
+    private void FillFrom(int tier, int oldScore, int newScore, Action? onFinish)
+    {
+        if (_view != null && GetFillTarget(tier, oldScore, newScore) is var (start, target, startPlace, targetPlace))
+            _view.UpdateMeterToFillWithLerp(tier, target, start, targetPlace, startPlace, tier >= Tier ? onFinish : () =>
+            {
+                _view?.DeactivateParticleOnMeter(tier);
+                FillFrom(tier + 1, oldScore, newScore, onFinish);
+            });
+        else
+            onFinish?.Invoke();
+    }
+
     private void ShowMeter(int points)
     {
         if (_view == null)
             return;
-        if (GetFillTarget(Tier, points, 0) is var (_, fill, _, place))
-            _view.UpdateMeterToFill(Tier, fill, place);
-        for (var lower = 0; lower < Tier; lower++)
+        var tier = TierOf(points);
+        if (GetFillTarget(tier, points, 0) is var (_, fill, _, place))
+            _view.UpdateMeterToFill(tier, fill, place);
+        for (var lower = 0; lower < tier; lower++)
         {
             _view.UpdateMeterToFill(lower, 1, meterRectWidth);
             _view.DeactivateParticleOnMeter(lower);

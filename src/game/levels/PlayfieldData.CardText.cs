@@ -14,7 +14,7 @@ public partial class PlayfieldData
         void IWrittenAsText.ReadText(ContentNode node, Binder binder)
         {
             var words = node.Text!.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-            var numbers = words.TakeWhile(static word => char.IsAsciiDigit(word[^1]) && word[0] is not ('@' or '#')).ToArray();
+            var numbers = words.TakeWhile(static word => char.IsAsciiDigit(word[^1]) && (char.IsAsciiDigit(word[0]) || word[0] is '-' or '.')).ToArray();
             if (numbers.Length is not (0 or 3))
                 throw node.Error($"'{node.Text}' needs x, y and z");
             try

@@ -41,7 +41,9 @@ public sealed partial class SimulatedPlayfield
                 ReuseCards(5);
                 break;
             case CardType.MokuVolcano:
-                for (var i = 0; i < VolcanoCards && remainingPfCount > 0; i++)
+                // One that lies on the table leaves it last.
+                var own = uprightPfCards.Contains(card) ? 1 : 0;
+                for (var i = 0; i < VolcanoCards && remainingPfCount > own; i++)
                     if (!ClearByOwnChoice(card))
                         throw new InvalidOperationException($"{type} could cause freeze!");
                 break;

@@ -23,8 +23,6 @@ public class SeasonalController : Component
     public const string SEASON_THANKSGIVING = "Thanksgiving";
     public const string SEASON_VALETINE = "Valentine";
 
-    private const string MapWater = "s_UI_ocean";
-
     public static int MinLevelForSeasons = 19;
 
     /// <summary>Set by the live configuration.</summary>
@@ -41,14 +39,13 @@ public class SeasonalController : Component
     public Color santaHatDayColor;
     public Color santaHatSunsetColor;
     public Color santaHatNightColor;
-    public Material[] waterMaterials = [];
     public Color patrickWaterDayColor = new(0, 0.6f, 0.3f, 0.7f);
     public Color patrickWaterSunsetColor = new(0.4f, 0.5f, 0.3f, 0.7f);
     public Color patrickWaterNightColor = new(0, 0.35f, 0.35f, 0.7f);
     public Color patrickMapWaterColor = new(0.4f, 1, 0.4f, 1);
 
     private readonly LinkedList<SeasonalMokuControl> SeasonalMokuCtrls = [];
-    private Color[] originalWaterColors = [];
+    private readonly LinkedList<SeasonalWater> waters = [];
 
     public static SeasonalController? Inst { get; protected set; }
 
@@ -61,12 +58,10 @@ public class SeasonalController : Component
     {
         ClearFX();
         Dress(SEASON_NONE);
-        for (var i = 0; i < waterMaterials.Length; i++)
-            waterMaterials[i].Color = originalWaterColors[i];
         var now = GetSeason();
         Dress(now);
-        if (now == SEASON_PATRIC)
-            TintWater();
+        foreach (var water in waters)
+            water.Take(ColorOf(water));
         var effect = particles.ElementAtOrDefault(now switch { SEASON_CHRISTMAS => 0, SEASON_THANKSGIVING => 1, SEASON_VALETINE => 3, _ => -1 });
         if (effect.Exists() && (showParticleFx || LorvaneActiveGameInfo.Inst is { IsGameStarting: true }))
             Instantiate(effect, Transform).SetActive(true);
@@ -93,11 +88,15 @@ public class SeasonalController : Component
         SeasonalMokuCtrls.Remove(control);
     }
 
-    protected override void OnCreated()
+    internal void AddWater(SeasonalWater water)
     {
-        Inst = this;
-        originalWaterColors = Array.ConvertAll(waterMaterials, static water => water.Color);
+        waters.AddLast(water);
+        water.Take(ColorOf(water));
     }
+
+    internal void RemoveWater(SeasonalWater water) => waters.Remove(water);
+
+    protected override void OnCreated() => Inst = this;
 
     protected override void OnDestroyed()
     {
@@ -132,18 +131,15 @@ public class SeasonalController : Component
             effect.GameObject.SetActive(on);
     }
 
-    private void TintWater()
-    {
-        if (Lorvane.Inst?.GetCurrentPlayfieldData() is not { } level)
-            return;
-        foreach (var water in waterMaterials)
-            water.Color = water.Name == MapWater ? patrickMapWaterColor : level.timeOfDay switch
-            {
-                LorvaneGetAways.TimeOfDay.night => patrickWaterNightColor,
-                LorvaneGetAways.TimeOfDay.sunset => patrickWaterSunsetColor,
-                _ => patrickWaterDayColor,
-            };
-    }
+    /// <summary>None outside its season.</summary>
+    private Color? ColorOf(SeasonalWater water) => GetSeason() != SEASON_PATRIC ? null
+        : water.isMap ? patrickMapWaterColor
+        : Lorvane.Inst?.GetCurrentPlayfieldData()?.timeOfDay switch
+        {
+            LorvaneGetAways.TimeOfDay.night => patrickWaterNightColor,
+            LorvaneGetAways.TimeOfDay.sunset => patrickWaterSunsetColor,
+            _ => patrickWaterDayColor,
+        };
 }
 
 /// <summary>A prop with variants for the holidays.</summary>

@@ -32,7 +32,7 @@ public static partial class LorvaneWufooFeedback
                 LorvaneWufooFeedback.WithdrawCCPAConsent(doNotSell);
                 return;
             }
-            Brontal.CorePackage.ConsentApi?.SetDataSharingGranted(false);
+            PrivacySettingsView.Decide(false);
             Services.Of<IGenericDialogManager>().Alert("privacy_title", "privacy_not_sold");
         }
 

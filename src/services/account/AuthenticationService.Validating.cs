@@ -40,6 +40,7 @@ public partial class AuthenticationService
                 cache = new CachedIdentifiers
                 {
                     HashedUUID = await server.Api<lorvane.player.login>().Post(PlayerData.GetPlayerData().deviceId, type, credentials.ToJson()),
+                    IsSaveOfAnother = true,
                 };
             }
             Remember(type, credentials.AuthenticatedId);
@@ -108,9 +109,17 @@ public partial class AuthenticationService
             && PlayerData.GetPlayerData() is { HasUnconfirmedCoins: false, clientCoinsPending: 0, gdprData.pendingClientGDPRConsent: null };
     }
 
-    /// <summary>Another save needs a game that remembers nothing of this one.</summary>
+    public void ForgetPlayerBefore()
+    {
+        if (cache.IsSaveOfAnother)
+            Forget();
+    }
+
+    /// <summary>Another save needs a game that remembers nothing of this one. Whoever quits instead begins with it next time.</summary>
     private void RestartAsOther()
     {
+        cache.IsSaveOfAnother = true;
+        Save();
         if (isHandlingAccountSwitched)
             return;
         isHandlingAccountSwitched = true;
@@ -121,7 +130,7 @@ public partial class AuthenticationService
         });
     }
 
-    private static void Forget()
+    private void Forget()
     {
         PlayerNetwork.Inst.RemoveLocalData();
         var player = PlayerData.GetPlayerData();
@@ -129,5 +138,8 @@ public partial class AuthenticationService
         player.ResetLorvaneAccessToken();
         player.Save();
         Brontal.CorePackage.CoreApi?.SetProfileUserId(null);
+        GamePrefs.Inst.UrgentlyPerformAnyPendingFlushes();
+        cache.IsSaveOfAnother = false;
+        Save();
     }
 }

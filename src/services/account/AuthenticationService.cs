@@ -43,6 +43,9 @@ public sealed partial class AuthenticationService : ILorvaneAuthenticationServic
     public void CachePlayerHashedUUID(string hashedUUID, bool isSwitchedUser)
     {
         Validation.CheckString(hashedUUID, nameof(hashedUUID));
+        // What the backend still answers is about the one who goes.
+        if (cache.IsSaveOfAnother)
+            return;
         var former = isSwitchedUser ? "" : HashedUUID;
         if (former == hashedUUID)
             return;
@@ -111,5 +114,8 @@ public sealed partial class AuthenticationService : ILorvaneAuthenticationServic
         public string HashedUUID { get; set; } = "";
 
         public List<LinkedIdentifier> LinkedIdentifiers { get; set; } = [];
+
+        /// <summary>What lies on this device is that of the player before, until the game has restarted.</summary>
+        public bool IsSaveOfAnother { get; set; }
     }
 }

@@ -34,6 +34,9 @@ public interface ILorvaneAuthenticationService : IAuthenticationService
     /// <summary>Nobody else could find this save again.</summary>
     bool IsGuest();
 
+    /// <summary>Ends a change of the player that the end of the program has cut off.</summary>
+    void ForgetPlayerBefore();
+
     /// <summary>Brings a fresh login together with the save: it is linked to it, or leads to another.</summary>
     Task<AcceptLoginResult> ValidateLogin(IAuthenticationProvider provider, AuthCredentials credentials);
 }

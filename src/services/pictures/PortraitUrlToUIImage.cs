@@ -20,7 +20,12 @@ public class PortraitUrlToUIImage : UrlToUIImage
             yield break;
         }
         var queues = Queues;
-        queues.QueueSuccessCallback(url, onSuccess);
+        queues.QueueSuccessCallback(url, sprite =>
+        {
+            // Each of them keeps it from here on, whoever has loaded it.
+            Locator.Inst.GetRequiredService<IUrlToUIImageSpriteMemoryCache>().GetSprite(url, owner);
+            onSuccess?.Invoke(sprite);
+        });
         queues.QueueFailureCallback(url, onFailure);
         if (queues.IsLoadingInProgress(url))
             yield break;

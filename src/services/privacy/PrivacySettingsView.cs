@@ -68,10 +68,17 @@ public sealed class PrivacySettingsView : UIBaseController
         ftueDialog.RestoreAllowAlerts();
         if (hasConsent == IsGranted)
             return;
-        CorePackage.ConsentApi?.SetDataSharingGranted(hasConsent);
-        PrivacyEvents.Send("non_gdpr", "do_not_sell", hasConsent ? "opt_in" : "opt_out");
-        if (IsInEurope && PlayerData.GetPlayerData().gdprData is var consent)
-            TellBackend(consent.AgeGatePrivacyPolicyTOSOK, consent.GameConsentOK, hasConsent);
+        Decide(hasConsent);
+        PrivacyEvents.Send("non_gdpr", "nonGdprHasConsentedToAds", $"{hasConsent}", null, 0,
+            Services.Of<INetConfigMgr>().GetConfiguration<PrivacyNetConfig>().VersionOfTermsAndPrivacyPolicy);
+    }
+
+    /// <summary>Whether other companies may have the player's data, here and on his other devices.</summary>
+    public static void Decide(bool isGranted)
+    {
+        CorePackage.ConsentApi?.SetDataSharingGranted(isGranted);
+        var consent = PlayerData.GetPlayerData().gdprData;
+        TellBackend(consent.AgeGatePrivacyPolicyTOSOK, consent.GameConsentOK, isGranted);
     }
 
     /// <summary>Without consent nobody plays on. The next start asks again, as the first one did.</summary>
@@ -82,7 +89,7 @@ public sealed class PrivacySettingsView : UIBaseController
         QuitGame.QuitWithFlush();
     }
 
-    /// <summary>In Europe these are the answers to the questions of the first start.</summary>
+    /// <summary>In Europe these are the answers to the questions of the first start. Elsewhere only the last one counts.</summary>
     private static void TellBackend(bool terms, bool game, bool ads)
     {
         var player = PlayerData.GetPlayerData();

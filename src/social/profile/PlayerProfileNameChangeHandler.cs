@@ -25,9 +25,9 @@ public partial class PlayerProfileNameChangeHandler(IGenericDialogManager generi
 
     private void PromptForFreeOrCostOfChange(InputField inputField)
     {
-        if (inputField.Text == playerData.playerName || LorvaneGlobals.Inst?.nameChangeCfg is not { nameChangeCosts.Length: > 0 } config)
+        if (inputField.Text == playerData.playerName || LorvaneGlobals.Inst?.nameChangeCfg is not { } config || config.NextFor(playerData) is not { } entry)
             return;
-        var (name, entry) = (inputField.Text, config.nameChangeCosts[Math.Min(playerData.nameChangeCount, config.nameChangeCosts.Length - 1)]);
+        var name = inputField.Text;
         var message = Text.Inst.TranslateIfContains(entry.msg);
         if (playerData.nameChangeCount != 0)
             message += $"\n[[tok]] {entry.cost}";

@@ -4,6 +4,9 @@ public class ProfilePageNameChangeCfg : DataAsset
     public string profilePageTitle = "";
     public NameChangeCost[] nameChangeCosts = [];
 
+    /// <summary>What the player's next one costs; null when nobody may change it.</summary>
+    public NameChangeCost? NextFor(PlayerData player) => nameChangeCosts.ElementAtOrDefault(Math.Min(player.nameChangeCount, nameChangeCosts.Length - 1));
+
     [Serializable]
     public class NameChangeCost
     {

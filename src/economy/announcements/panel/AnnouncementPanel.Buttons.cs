@@ -95,10 +95,14 @@ public partial class AnnouncementPanel
         if (button!.specialOfferGroupId != "" && button.btnActionText == "")
             InitializeButtonPriceText(index, button.specialOfferGroupId);
         else
-            DrawButtonText(index, Text.Inst.TranslateIfContains(button.btnActionText));
+            DrawButtonText(index, button.btnActionText != "" ? Text.Inst.TranslateIfContains(button.btnActionText) : QuestOf(button)?.GetTitleText());
         SetButtonColor(index, button.btnColor == "" ? DEFAULT_BUTTON_COLOR : button.btnColor);
         return true;
     }
+
+    /// <summary>What the button begins says itself what it asks for.</summary>
+    private static GoalSpecialEventData? QuestOf(AnncButtonCfg button) =>
+        GoalDataDB.Inst?.TryGetSpecialEventGoal(AnnouncementCfg.GetGoalIdFromButtonCommand(button.btnActionCommand));
 
     private void DrawButtonText(int index, string? text) => InlinePicText.DrawLocalizedText(ButtonLabels[index], text);
 

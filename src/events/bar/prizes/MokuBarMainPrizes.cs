@@ -80,6 +80,7 @@ public class MokuBarPrizeListItem : Component
     public Label? difficultyText;
     public Image? rewardImg;
     public Label? rewardCountText;
+    public Label? rewardTitleText;
     public GameObject? hiddenTaskObj;
     public GameObject? inProgressTaskObj;
     public GameObject? taskCompleteObj;
@@ -95,7 +96,9 @@ public class MokuBarPrizeListItem : Component
         difficultyText!.Text = Text.Inst.TranslateIfContains($"moku_bar_{customer.difficultyType}".ToLowerInvariant());
         if (rewards.GetRewardVisualEntry(customer.rewardId) is { } visual)
             (rewardImg!.Sprite, rewardImg.Material) = (visual.Sprite, visual.GetMaterial(RewardMaterialSetting.Normal));
-        rewardCountText!.Text = string.Format(CultureInfo.CurrentCulture, "x{0:n0}", rewards.GetRewardItem(customer.rewardId)?.GetAmount() ?? 0);
+        var reward = rewards.GetRewardItem(customer.rewardId);
+        rewardCountText!.Text = string.Format(CultureInfo.CurrentCulture, "x{0:n0}", reward?.GetAmount() ?? 0);
+        rewardTitleText!.Text = reward?.GetLocalizedName() ?? "";
         if (isSeated)
             Wishes.Show(ingredients, config.GetIngredientsConfigForRecipe(customer.recipeId), Services.Of<IMokuBarInventorySyncService>().GetCurrentInventoryStorageAsMap());
     }

@@ -11,8 +11,12 @@ public class BossDefeatedInResults : ResultsPart
         if (!Results.wonLastGame || Results.gameType != LorvaneActiveGameInfo.LorvaneGameType.Vidoruvurev)
             return;
         var track = Services.Of<IVidoruvurevEventDataProvider>();
-        var text = track.HasCompletedAllLevels() ? "vidoruvurev_results_boss_defeated"
-            : track.GetLevelTypeAtLevelIndex(track.GetPreviousLevelIndex()) == VidoruvurevLevelType.MiniBoss ? "vidoruvurev_results_miniboss_defeated" : null;
+        var text = (track.HasCompletedAllLevels() ? VidoruvurevLevelType.Boss : track.GetLevelTypeAtLevelIndex(track.GetPreviousLevelIndex())) switch
+        {
+            VidoruvurevLevelType.Boss => "vidoruvurev_results_boss_defeated",
+            VidoruvurevLevelType.MiniBoss => "vidoruvurev_results_miniboss_defeated",
+            _ => null,
+        };
         if (text == null)
             return;
         vidoruvurevDefeatedBannerText!.Text = Text.Inst.TranslateIfContains(text);

@@ -14,7 +14,7 @@ public class EndOfWorldGoToMokuButtonView : Component
     public GameObject? rightButton;
     public GameObject? visualGroup;
 
-    [OptionalReference]
+    /// <summary>The player himself, on the arrow that leads to him.</summary>
     public LevelMarkerPortrait? levelMarkerPortrait;
 
     private EndOfWorldMainView? mainView;
@@ -22,7 +22,7 @@ public class EndOfWorldGoToMokuButtonView : Component
     public void Init(EndOfWorldMainView endOfWorldMainView)
     {
         mainView = endOfWorldMainView;
-        levelMarkerPortrait.OrNull()?.SetPlayerPicIdIfNotAlready();
+        levelMarkerPortrait!.SetPlayerPicIdIfNotAlready();
         SetMokuMarkerScreenLocation(EndOfWorlMokuMarkerScreenLocation.ON_SCREEN);
     }
 
@@ -34,6 +34,7 @@ public class EndOfWorldGoToMokuButtonView : Component
         leftButton!.SetActive(location == EndOfWorlMokuMarkerScreenLocation.OFF_SCREEN_LEFT);
         rightButton!.SetActive(location == EndOfWorlMokuMarkerScreenLocation.OFF_SCREEN_RIGHT);
         visualGroup!.SetActive(location != EndOfWorlMokuMarkerScreenLocation.ON_SCREEN);
+        levelMarkerPortrait!.Transform.SetParent((rightButton.ActiveSelf ? rightButton : leftButton).Transform, false);
     }
 
     /// <summary>Wired to both arrows.</summary>

@@ -69,8 +69,17 @@ public abstract class HubOptInCardController<ViewType>(IAnnouncementCfgCollectio
         _view.SetButtonGroupActive(false);
     }
 
-    protected virtual void OnEventInProgressInited(IEventQuestHubConfig config, IEventHubBaseView baseView) =>
-        (eventQuestId, eventHubBaseView) = (config.QuestId, baseView);
+    protected virtual void OnEventInProgressInited(IEventQuestHubConfig config, IEventHubBaseView baseView)
+    {
+        (eventQuestId, eventHubBaseView, questChain) = (config.QuestId, baseView, config.QuestChain);
+        if (questChain == "")
+            return;
+        _view!.UpdateQuestChain(questChain, PictureOf(questChain));
+        _view.SetQuestChainBadgeVisibility(true);
+    }
+
+    /// <summary>A chain's name ends with its date, and its badge is named as the rest.</summary>
+    private static string PictureOf(string questChain) => "content:hub/" + questChain.TrimEnd([.. "0123456789"]);
 
     /// <summary>Words are made anew only when they can have changed.</summary>
     protected virtual void OnTick()

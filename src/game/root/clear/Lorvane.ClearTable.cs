@@ -129,6 +129,8 @@ public partial class Lorvane
         }
         if (ShouldPlayZuvRunAroundAtGameEnd() && LorvaneZuvAnimController.Inst.Exists())
             LorvaneZuvAnimController.Inst.playZuvRunAround();
+        else if (ActiveGameType == LorvaneGameType.ClubSeasonalEvent)
+            LorvaneZuvAnimController.Inst.OrNull()?.playZuvCelebration();
         var (time, due) = (0f, 0f);
         for (var i = 0; i < cards.Count; i++)
         {

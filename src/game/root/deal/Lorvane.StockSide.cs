@@ -84,7 +84,8 @@ public partial class Lorvane
         {
             var moku = AddNextMokuInDeckToTopOfMyMokuCards(true, wanted.type);
             if (isReward)
-                moku.SetCardBackForPowerStreak(wanted.type, false);
+                // The golden one has no back of the streak's own.
+                moku.SetCardBackForPowerStreak(wanted.type, wanted.type == CardType.MokuGolden);
             return moku;
         }
         if (wanted.type == CardType.SplitCard)

@@ -62,7 +62,7 @@ public partial class Lorvane
 
         HashSet<Card> done = [];
         var (hits, pauses, misses) = (0, 0, 0);
-        while (hits < VolcanoHits && MustClearCardCount() > 0 && !Services.Of<ILastGameHazardDataService>().DynamiteExploded())
+        while (hits < VolcanoHits && HasOthersToHit(card) && !Services.Of<ILastGameHazardDataService>().DynamiteExploded())
         {
             if (HitAny(landing, done) is { } target)
             {
@@ -84,6 +84,9 @@ public partial class Lorvane
             hazardFlyingService.OnUnableToClearExpectedNumberOfPfCards(VolcanoHits - hits);
         EndShow(landing);
     }
+
+    /// <summary>A volcano that lies on the table itself leaves it last.</summary>
+    private bool HasOthersToHit(Card volcano) => MustClearCardCount() > (coreGame.PlayfieldCards().PlayfieldContains(volcano) ? 1 : 0);
 
     /// <summary>Draws one of the open cards, which may withstand.</summary>
     private Card? HitAny(Landing landing, HashSet<Card> eggsDone)

@@ -4,11 +4,18 @@ public partial class IslandSectorCfg : DataAsset
     public int trackId = 5;
     public int islandId = 1;
     public int lastEnabledSectorId = 1;
+
+    /// <summary>The next block opens as soon as the last level of the one before it is won, and not only with a later version.</summary>
+    public bool opensWithProgress;
     public int totalSectorCount = 4;
     public int sectorLevelCount = 15;
     public IslandSector[] islandSectors = [];
 
-    public int LockedLevels => sectorLevelCount * (totalSectorCount - lastEnabledSectorId);
+    /// <summary>The last block that is open now.</summary>
+    public int OpenSectorId => !opensWithProgress ? lastEnabledSectorId
+        : Math.Min(totalSectorCount, lastEnabledSectorId + islandSectors.Count(sector => PlayfieldDataDB.IsCompleted(trackId, sector.lastAvailableLevelId)));
+
+    public int LockedLevels => sectorLevelCount * (totalSectorCount - OpenSectorId);
 
     public bool _DEBUG_ENBABLED_SECTOR_OVERRIDE_
     {
@@ -26,7 +33,7 @@ public partial class IslandSectorCfg : DataAsset
 
     /// <summary>The greatest number where the last open sector is not listed.</summary>
     public int LastAvailableLevelNum() =>
-        Array.Find(islandSectors, sector => sector.sectorId == lastEnabledSectorId)?.lastAvailableLevelId ?? int.MaxValue;
+        Array.Find(islandSectors, sector => sector.sectorId == OpenSectorId)?.lastAvailableLevelId ?? int.MaxValue;
 
     public class IslandSector
     {

@@ -21,12 +21,12 @@ public partial class IslandSectorController : Component
             return;
         foreach (var sector in islandSectors)
         {
-            if (sector == null || cfg.lastEnabledSectorId < sector.sectorId)
+            if (sector == null || cfg.OpenSectorId < sector.sectorId)
                 continue;
             sector.locked = false;
             SetActive(sector.objsToDisable, false);
             SetActive(sector.objsToEnable, true);
-            if (cfg.lastEnabledSectorId == sector.sectorId)
+            if (cfg.OpenSectorId == sector.sectorId)
                 ShowEdge(sector);
         }
         DisableLastFlagSignNodeIfNextIslandIsAvailable();
@@ -49,7 +49,10 @@ public partial class IslandSectorController : Component
 
     private void ShowEdge(IslandSector sector)
     {
-        AnimatorHelper.PlayAnimation(cloudAnimator, sector.animationToPlay);
+        // Clouds part once. Who has been below them finds them gone.
+        var before = islandSectors.LastOrDefault(other => other?.sectorId < sector.sectorId)?.lastAvailableLevelId;
+        var hasBeenThere = before != null && PlayfieldDataDB.StatusOf(trackID, before.Value + 1) is { unlockedAnimationPlayed: true };
+        AnimatorHelper.PlayAnimation(cloudAnimator, sector.animationToPlay, normalizedTime: hasBeenThere ? 1 : float.NegativeInfinity);
         if (!flagSign.Exists())
             return;
         if (sector.flagSignLocator.Exists())

@@ -7,6 +7,7 @@ using Ads;
 /// </summary>
 public sealed class AdInterstitialController
 {
+    private const string Placement = "dips_daily_interstitial";
     private const float TimeToRead = 4, Patience = 9;
 
     private DateTime lastReport;
@@ -46,7 +47,7 @@ public sealed class AdInterstitialController
         var why = Config is not { } ads || !AdsBrontalRewardVideoService.Inst.VendorInitialized() ? "vendor_not_initialized"
             : !ads.IsOn(AdType.Interstitial) ? "ad_product_off"
             : AdVideo.Inst.IsPayer() && !AdVideo.Inst.IsStalePayer() ? "payers_denied"
-            : !AdsBrontalInterstitialService.Inst.IsAdFillAvailable() ? "inventory_unavailable" : null;
+            : !AdsBrontalInterstitialService.Inst.IsAdFillAvailable(Placement) ? "inventory_unavailable" : null;
         ReportNowAndThen(why);
         return why == null;
     }
@@ -60,7 +61,7 @@ public sealed class AdInterstitialController
     internal void InterstitialAdClosed()
     {
         if (Config is { interstitialRewardOn: true } ads)
-            AwardManager.AwardCoinsWithDialogUX("dips_daily_interstitial", ads.interstitialRewardAmount, AdType.Interstitial, _ => Release());
+            AwardManager.AwardCoinsWithDialogUX(Placement, ads.interstitialRewardAmount, AdType.Interstitial, _ => Release());
         else
             Release();
     }
@@ -72,7 +73,7 @@ public sealed class AdInterstitialController
     }
 
     private static void Report(string what, string? reason = null) =>
-        UIAnalyticHelper.SendLegacyUIEvent("interstitial_ads", what, AdRewardVideoController.VendorName, "dips_daily_interstitial", reason);
+        UIAnalyticHelper.SendLegacyUIEvent("interstitial_ads", what, AdRewardVideoController.VendorName, Placement, reason);
 
     private void Release() => appIsPausedAndWaitingLoopOn = false;
 

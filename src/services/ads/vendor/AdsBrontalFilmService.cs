@@ -12,6 +12,9 @@ public abstract class AdsBrontalFilmService
     private readonly Faults faults;
     private bool isGameSilent;
 
+    /// <summary>The SDK may have films before the game hears how they end.</summary>
+    private bool isListening;
+
     protected AdsBrontalFilmService(Faults faults)
     {
         this.faults = faults;
@@ -40,11 +43,13 @@ public abstract class AdsBrontalFilmService
         films.OnLoaded = () => AdLogger.Try(faults.Loaded, OnLoaded);
         films.OnShownWithInfo = shown => AdLogger.Try(faults.Shown, () => OnShown(shown));
         (films.OnShowFailed, films.OnFinished) = (OnShowFailed, OnFinished);
-        State.requestInProcess = false;
+        (State.requestInProcess, isListening) = (false, true);
         loader.StartAnew();
     }
 
-    public bool IsAdFillAvailable() => State.adAvailable = Films?.IsAvailable(Anywhere) == true;
+    /// <param name="placementName">The place whose limits count, too.</param>
+    public bool IsAdFillAvailable(string? placementName = null) =>
+        State.adAvailable = isListening && Films?.IsAvailable(placementName == null ? Anywhere : new(placementName)) == true;
 
     protected void Show(string placementName)
     {

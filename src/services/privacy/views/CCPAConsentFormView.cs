@@ -26,7 +26,10 @@ public sealed class CCPAConsentFormView : Component
 
     public void OnPrivacyOptionsClicked()
     {
-        OpenHyperlinks.Open(OpenHyperlinks.PrivacyPage);
+        if (LorvaneWufooFeedback.ccpaWithdrawURL.Length > 0)
+            LorvaneWufooFeedback.WithdrawCCPAConsent(false);
+        else
+            OpenHyperlinks.Open(OpenHyperlinks.PrivacyPage);
         PrivacyOptionClicked?.Invoke();
     }
 

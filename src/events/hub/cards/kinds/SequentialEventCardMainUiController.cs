@@ -29,7 +29,7 @@ public sealed class SequentialEventCardMainUiController(ITextWrapper text, IGoal
     {
         var isHunt = quest.IsScavengerHunt();
         view.SetCurrentChallengeDescription(isHunt
-            ? string.Format(CultureInfo.CurrentCulture, quest.infoBubbleDesc, quest.target.Grouped())
+            ? text.TranslateIfContains(quest.infoBubbleDesc, [quest.target.Grouped()])
             : quest.questTitle);
         view.ToggleCurrentChallengeIconText(!isHunt);
         view.SetCurrentChallengeIconText(quest.GetCollectDescWithIcon("{0}"));

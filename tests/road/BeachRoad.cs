@@ -17,7 +17,9 @@ internal static class BeachRoad
             for (var game = 0; game < IntroIslandTests.Levels; game++)
                 PlayerData.GetPlayerData().UpdateLevelProgress(PlayfieldDataDB.ONBOARDING_TRACK_ID, game, true, true, true, true);
             PlayerData.GetPlayerData().SyncLocalLevelData();
-            Locator.Inst.GetRequiredService<LorvaneFtueController>().FinishCategory(LorvaneFtueKeys.ISLAND0a_MAP);
+            // Whoever turns on past a card that fits would hear of that instead.
+            foreach (var known in (string[])[LorvaneFtueKeys.ISLAND0a_MAP, LorvaneFtueKeys.UNDO_TUTORIAL_CATEGORY])
+                Locator.Inst.GetRequiredService<LorvaneFtueController>().FinishCategory(known);
             prepare?.Invoke();
             var isKept = false;
             PlayerData.GetPlayerData().SaveNewPlayerOnboardingState(_ => isKept = true);

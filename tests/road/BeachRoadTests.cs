@@ -41,7 +41,7 @@ public sealed class BeachRoadTests : IDisposable
         using (var player = new RoadPlayer(folder, 8))
         {
             HearOfLetter(player);
-            player.Click("inbox button/panel/button");
+            player.FollowGuide();
             player.StepUntil("the inbox opens", static () => InboxUIController.Inst.OrNull()?.IsShowing() == true);
             Assert.False(RoadPlayer.IsGuideSpeaking);
             player.ComeHome();

@@ -78,6 +78,9 @@ public sealed partial class PhotoTour
         using (var player = Come(31))
         {
             player.ComeHome();
+            player.WinNextLevel();
+            player.Click("window/close");
+            player.ComeHome();
             player.OpenScreen(nameof(LeaderboardV2UIController));
             Watch(player, "league");
             player.FollowGuide();

@@ -46,9 +46,10 @@ public partial class LorvaneFtueSequenceController
             () => (entry.highlightObjs, entry.fingerLocationContext, entry.clickException) = ([], "", ""));
     }
 
+    /// <summary>Only a touch of the button answers him, so it has to be there.</summary>
     public void TryTriggerIslandInboxFtue()
     {
-        if (EntryOf(ISLAND_INBOX) is { } entry)
+        if (EntryOf(ISLAND_INBOX) is { } entry && InboxHudButtonUIController.Inst.OrNull()?.IsShowing() == true)
             ShowTip(entry, new IslandInboxFTUEEventParams(LevelOnMapAsText), null, static () => { });
     }
 
@@ -81,7 +82,7 @@ public partial class LorvaneFtueSequenceController
 
     public void TryTriggerIslandFriendCenterFtue()
     {
-        if (EntryOf(ONBOARDING_FC_TUTORIAL) is { } entry && MapPanel != null)
+        if (EntryOf(ONBOARDING_FC_TUTORIAL) is { } entry && MapPanel != null && FriendCenterHudIconView.Inst.OrNull() is { panel.ActiveInHierarchy: true })
             ShowTip(entry, new IslandFriendCenterFTUEEventParams(LevelOnMapAsText), null, static () => { });
     }
 

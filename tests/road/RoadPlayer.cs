@@ -803,8 +803,11 @@ internal sealed partial class RoadPlayer : IDisposable
         using var visit = new RoadPlayer(folder, seed, window, clock);
         visit.StepUntil("the game stands", static () => CanPlay || IsOnMap);
         var player = PlayerData.GetPlayerData();
-        for (var level = 0; level < next - 1; level++)
-            player.UpdateLevelProgress(PlayfieldDataDB.MAIN_TRACK_ID, level, true, level % 2 == 0, level % 3 == 0, true);
+        Win(PlayfieldDataDB.MAIN_TRACK_ID, next - 1);
+        // Other worlds lie between the islands and the endless way as soon as they open.
+        if (next >= Server.Islands.LevelBehindAll)
+            foreach (var track in PlayfieldDataDB.GetNormalMapTracksAscending(false).Except([PlayfieldDataDB.MAIN_TRACK_ID]))
+                Win(track, PlayfieldDataDB.GetLastLevelOnTrack(track));
         player.SyncLocalLevelData();
         Lorvane.Inst!.LastPlayedLevel = Math.Min(next, Server.Islands.LastLevel);
         player.NO_ANALYTIC_ChangeCoins(Purse, true, false, false);
@@ -819,6 +822,12 @@ internal sealed partial class RoadPlayer : IDisposable
         visit.StepUntil("the gift is taken", () => !takesGift);
         if (next >= Server.Islands.LevelBehindAll && remembersPlace)
             Services.Of<IPlayerDataWrapper>().SetLastVisitedState(GameStateMachine.State.EndOfWorldMain, true);
+
+        void Win(int track, int levels)
+        {
+            for (var level = 0; level < levels; level++)
+                player.UpdateLevelProgress(track, level, true, level % 2 == 0, level % 3 == 0, true);
+        }
     }
 
     /// <summary>Somebody who has played before starts the game again and comes to the map.</summary>

@@ -60,7 +60,7 @@ public sealed class FirstHourTests(ITestOutputHelper output) : IDisposable
     public void TenImpatientMinutes(int level)
     {
         const int Frames = 10 * 60 * 60;
-        using var player = level == 1 ? new RoadPlayer(folder, 3) : RoadPlayer.AtLevel(level, folder, 3);
+        using var player = level == 1 ? new RoadPlayer(folder, 3, beach: true) : RoadPlayer.AtLevel(level, folder, 3);
         var random = new Random(level);
         var (coins, place, games) = (RoadPlayer.Coins, Vector2.zero, 0);
         for (var frame = 0; frame < Frames; frame += 12)

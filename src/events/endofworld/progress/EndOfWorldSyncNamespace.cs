@@ -218,7 +218,7 @@ public class EndOfWorldSyncNamespace : SyncDataPlayerNamespace, IEndOfWorldSyncN
             PlayerData.GetPlayerData().SavePlayerZudizazStars(TotalStarsCollectedAllSeasonsSoFar, static result =>
             {
                 // Whoever closes the program now sends them at the next start.
-                if (result == PlayerNetwork.Result.FAILURE)
+                if (result is not (PlayerNetwork.Result.SUCCESS or PlayerNetwork.Result.CANCEL))
                     HOKU.Error(" EndOfWorldSyncNamespace failed to sync total stars count ", HOKU.Topic.END_OF_WORLD_SYNC);
             });
     }

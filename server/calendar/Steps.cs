@@ -24,7 +24,7 @@ public class Steps : HubEvent
         });
         Invite(occasion, sheet, new
         {
-            content = "event_steps_words", callForActionText = "event_join",
+            content = "event_steps_words", callForActionText = "event_join", bgImgUrl = first.Picture, titleImgUrl = second.Picture,
             btnCommand = $"EventHubMessenger.TriggerEventHubQuestFromLiveops(\"{id}a\")",
         });
         // For a voyage, only the last one counts.

@@ -48,6 +48,8 @@ public sealed class AlbumRoadTests : IDisposable
             Assert.Equal((Won, Won), (PlayerData.GetPlayerData().picId, Worn));
             player.Click("Album/panel/window/close");
             player.StepUntil("the profile is back", () => player.Find("Profile/panel/window/close") != null);
+            player.StepUntil("it shows the new portrait", static () =>
+                PlayerProfileView.Inst!.protraitBtnRoot!.GetComponentInChildren<UserPortraitUIController>()!.GetPicId() == Won);
             player.Click("Profile/panel/window/close");
             player.Step(120);
             Assert.Equal(0, RoadPlayer.BackButtonPauses);

@@ -73,7 +73,7 @@ internal sealed class Players : Feature
         if (call["paramType"] != "uuid") return new JsonArray();
         var uuid = call["paramValue"];
         var person = People.Get(uuid);
-        var profile = Find(call.Store, uuid)?.ForOthers() ?? person?.Profile(WorldClock.Now(call), EndOfWorldSeasons.StarsOf(call, person));
+        var profile = Find(call.Store, uuid)?.ForOthers() ?? (person == null ? null : new Whereabouts(call).Describe(person));
         if (person != null && ClubWeeks.HonourOf(call.Store, uuid, WorldClock.Now(call)) is { } honour) profile!["clubMVPPlayerData"] = honour;
         return profile == null ? new JsonArray() : new JsonArray(profile);
     }

@@ -12,6 +12,7 @@ internal sealed class Players : Feature
     private const int LongestName = 24, LongestPicture = 100;
 
     private PlainWords words = null!;
+    private ClubBook clubs = null!;
 
     public override IReadOnlyList<string> Schema =>
     [
@@ -26,7 +27,7 @@ internal sealed class Players : Feature
 
     public override void Map(Routes routes, Backend backend)
     {
-        words = PlainWords.Of(backend);
+        (words, clubs) = (PlainWords.Of(backend), ClubBook.Of(backend));
         routes.Get("player/v2", GetOwn);
         routes.Get("player/v1", GetOther);
         routes.Post("player/v1", Post);
@@ -105,8 +106,12 @@ internal sealed class Players : Feature
         player.Coins = checked(player.Coins + delta - earlier.Delta);
         Clean("playerName", LongestName);
         Clean("picId", LongestPicture);
+        var formerName = (string?)player.Record["playerName"] ?? "";
         player.Merge(post);
         Save(call.Store, player);
+        if (formerName != "" && (string?)player.Record["playerName"] is { Length: > 0 } name && name != formerName
+            && ClubBook.OfMember(call.Store, player.Uuid) is { } home)
+            clubs.Visit(call, home, club => club.Note(ClubNews.Renamed, player.Uuid, 0, formerName));
         call.Store.Run($"insert or replace into coin_post values ({postId}, {player.Uuid}, {delta})");
 
         var reply = ForOwner(call, player);

@@ -26,7 +26,9 @@ public partial class LorvaneResults
         yield return LeaveScreen(levelJustPlayed, playerTappedX);
         if (IsCurrentOnboardingTrack())
         {
-            ShowMap(false);
+            // The beach has a wheel, too.
+            if (!nextIslandWasJustUnlocked || Services.Of<IWheelV2MainViewSpawner>().ShowWheelV2MainView(() => ShowMap(false)) == null)
+                ShowMap(false);
             yield break;
         }
         yield return ShowOffers(nextIslandWasJustUnlocked);

@@ -951,11 +951,12 @@ internal sealed partial class RoadPlayer : IDisposable
         Step(times * 3 + 1);
     }
 
+    /// <summary>A golden Moku fits everything, also a totem that has no lock left to open.</summary>
     private static Card? Fitting()
     {
         var cards = Table.coreGame.PlayfieldCards().GetPlayableCards();
         for (var i = 0; i < cards.Count; i++)
-            if (Table.CheckCardClearable(cards[i], false, false, false))
+            if (Table.CheckCardClearable(cards[i], false, false, false) && cards[i].hazardMultiLock?.IsMultiLockUnlocked() != true)
                 return cards[i];
         return null;
     }

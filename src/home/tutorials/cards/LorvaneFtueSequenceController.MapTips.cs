@@ -18,7 +18,8 @@ public partial class LorvaneFtueSequenceController
 
     public bool HasIslandNodeFtueTriggered() => !IsUnfinished(ISLAND0a_MAP);
 
-    public bool HasIslandInboxFtueTriggered() => !IsUnfinished(ISLAND_INBOX);
+    /// <summary>Who has opened it himself knows it, too.</summary>
+    public bool HasIslandInboxFtueTriggered() => FlagInventory.Inst.InboxTutorialDone || !IsUnfinished(ISLAND_INBOX);
 
     public bool HasIslandZuvFtueTriggered(string key) => !IsUnfinished(key);
 
@@ -45,9 +46,10 @@ public partial class LorvaneFtueSequenceController
             () => (entry.highlightObjs, entry.fingerLocationContext, entry.clickException) = ([], "", ""));
     }
 
+    /// <summary>Only a touch of the button answers him, so it has to be there.</summary>
     public void TryTriggerIslandInboxFtue()
     {
-        if (EntryOf(ISLAND_INBOX) is { } entry)
+        if (EntryOf(ISLAND_INBOX) is { } entry && InboxHudButtonUIController.Inst.OrNull()?.IsShowing() == true)
             ShowTip(entry, new IslandInboxFTUEEventParams(LevelOnMapAsText), null, static () => { });
     }
 
@@ -80,7 +82,7 @@ public partial class LorvaneFtueSequenceController
 
     public void TryTriggerIslandFriendCenterFtue()
     {
-        if (EntryOf(ONBOARDING_FC_TUTORIAL) is { } entry && MapPanel != null)
+        if (EntryOf(ONBOARDING_FC_TUTORIAL) is { } entry && MapPanel != null && FriendCenterHudIconView.Inst.OrNull() is { panel.ActiveInHierarchy: true })
             ShowTip(entry, new IslandFriendCenterFTUEEventParams(LevelOnMapAsText), null, static () => { });
     }
 
@@ -146,14 +148,15 @@ public partial class LorvaneFtueSequenceController
             LorvaneFtueView.Inst.OrNull()?.Hide();
             return;
         }
-        LorvaneFtueView.LoadAndCall(view => view?.ShowWithCfg(next, LeaderboardFtueClickHandler, GameObject, ""), false, true);
+        // Before he speaks of it.
         if (next.id == ONBOARDING_LB_TUTORIAL_SECOND_CFG_KEY)
             GiveRedStarBoosters();
+        LorvaneFtueView.LoadAndCall(view => view?.ShowWithCfg(next, LeaderboardFtueClickHandler, GameObject, ""), false, true);
     }
 
     private static void GiveRedStarBoosters()
     {
-        if (Owned(RewardType.RSB) > 0)
+        if (!IsGiftOfTip(RewardType.RSB, ONBOARDING_LB_TUTORIAL, "tip_league_booster"))
             return;
         StoreInventory.Inst.ApplyRsbDelta(2, "onboarding_leaderboard_ftue", true);
         LeaderboardV2UIController.Inst?.bannerController.OrNull()?.SetRedStarCount();

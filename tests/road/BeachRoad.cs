@@ -69,12 +69,12 @@ internal static class BeachRoad
         }
     }
 
-    /// <summary>Takes cards away until so many are left.</summary>
+    /// <summary>Takes cards away until so many are left, those with powers first: what they clear would send the guide away.</summary>
     public static void Leave(int cards)
     {
         while (Table.MyPFCardsCount() > cards)
         {
-            var card = Table.PlayfieldCards().GetPlayableCards()[0];
+            var card = Table.PlayfieldCards().GetPlayableCards().MinBy(static card => card.cardType == Card.CardType.Normal)!;
             Table.RemoveCardFromMyPlayField(card);
             card.SetVisible(false);
             Table.FlipOpenCoveredCards(card);
@@ -104,6 +104,9 @@ internal static class BeachRoad
     {
         Begin(player);
         Leave(7);
+        // A moku that clears black cards would send the guide away before he is heard.
+        foreach (var card in Table.PlayfieldCards().GetAllCards())
+            card.suit = Card.Suit.Heart;
         RoadPlayer.LetOnlyOneFit(0);
         player.PlayCard();
         Listen(player, "volcano", hear);
@@ -127,6 +130,7 @@ internal static class BeachRoad
         var dog = ZuvsTreasurePlayerData.Inst;
         (dog.currentZuvsTreasureTrackID.Data, dog.currentZuvsTreasureIslandID.Data, dog.currentZuvsTreasureLevelNum.Data) = ("0", "1", $"{level}");
         dog.timesZuvsTreasureCompleted.ApplyDelta(found);
+        dog.tutorialPopUpShown.Data = found > 0;
         dog.Flush();
     }
 }

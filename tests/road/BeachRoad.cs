@@ -69,7 +69,7 @@ internal static class BeachRoad
         }
     }
 
-    /// <summary>Takes cards away until so many are left, those with powers first: what they clear would send the guide away.</summary>
+    /// <summary>Takes cards away until so many are left, those with powers first.</summary>
     public static void Leave(int cards)
     {
         while (Table.MyPFCardsCount() > cards)
@@ -104,9 +104,6 @@ internal static class BeachRoad
     {
         Begin(player);
         Leave(7);
-        // A moku that clears black cards would send the guide away before he is heard.
-        foreach (var card in Table.PlayfieldCards().GetAllCards())
-            card.suit = Card.Suit.Heart;
         RoadPlayer.LetOnlyOneFit(0);
         player.PlayCard();
         Listen(player, "volcano", hear);

@@ -69,12 +69,12 @@ internal static class BeachRoad
         }
     }
 
-    /// <summary>Takes cards away until so many are left.</summary>
+    /// <summary>Takes cards away until so many are left, those with powers first.</summary>
     public static void Leave(int cards)
     {
         while (Table.MyPFCardsCount() > cards)
         {
-            var card = Table.PlayfieldCards().GetPlayableCards()[0];
+            var card = Table.PlayfieldCards().GetPlayableCards().MinBy(static card => card.cardType == Card.CardType.Normal)!;
             Table.RemoveCardFromMyPlayField(card);
             card.SetVisible(false);
             Table.FlipOpenCoveredCards(card);
@@ -127,6 +127,7 @@ internal static class BeachRoad
         var dog = ZuvsTreasurePlayerData.Inst;
         (dog.currentZuvsTreasureTrackID.Data, dog.currentZuvsTreasureIslandID.Data, dog.currentZuvsTreasureLevelNum.Data) = ("0", "1", $"{level}");
         dog.timesZuvsTreasureCompleted.ApplyDelta(found);
+        dog.tutorialPopUpShown.Data = found > 0;
         dog.Flush();
     }
 }

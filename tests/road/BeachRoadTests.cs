@@ -32,6 +32,20 @@ public sealed class BeachRoadTests : IDisposable
         player.AssertContent();
     }
 
+    [Fact]
+    public void TheLastCardIsJudgedThoughAnotherTipWasStillThere()
+    {
+        using var player = BeachRoad.AtLevel(9, folder);
+        BeachRoad.Begin(player);
+        BeachRoad.Leave(1);
+        BeachRoad.Strand(player);
+        player.StepUntil("the guide speaks of more cards", static () => IsAbout(LorvaneFtueKeys.MORECARDS_TUTORIAL_CATEGORY));
+        LorvaneFtueSequenceController.Inst!.OnNextStockCardFlipEvent(null);
+        player.Step(60);
+        player.Click("speaker/bubble");
+        player.StepUntil("the guide speaks of wild cards", static () => IsAbout(LorvaneFtueKeys.WILD_TUTORIAL_INTRO_ISLANDS));
+    }
+
     /// <summary>The program ends while the guide speaks of it.</summary>
     [Fact]
     public void TheFirstLetterIsAnnouncedUntilSomebodyHasListened()
@@ -57,11 +71,13 @@ public sealed class BeachRoadTests : IDisposable
     private static (int MoreCards, int Wilds, int Volcanoes) Gifts => (StoreInventory.Inst.GetInventoryCountForRewardType(RewardType.MORE_CARDS),
         StoreInventory.Inst.wildCount.Data, StoreInventory.Inst.volcanoCount.Data);
 
+    private static bool IsAbout(string category) => LorvaneFtueView.IsShowing() && LorvaneFtueView.Inst!.cfg?.category == category;
+
     /// <summary>At the start it isn't there yet.</summary>
     private static void HearOfLetter(RoadPlayer player)
     {
         BeachRoad.LookAtLevel(player);
-        player.StepUntil("the guide speaks of the letter", static () => LorvaneFtueView.IsShowing() && LorvaneFtueView.Inst!.cfg is { category: "ISLAND_INBOX" });
+        player.StepUntil("the guide speaks of the letter", static () => IsAbout(LorvaneFtueKeys.ISLAND_INBOX));
         player.Step(90);
     }
 }

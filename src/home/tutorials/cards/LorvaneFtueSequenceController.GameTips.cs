@@ -12,6 +12,10 @@ public partial class LorvaneFtueSequenceController
     private const int StreakWorthSaving = 3;
 
     private bool isInGameTutorialActive;
+
+    /// <summary>The table changed while another tip was on its way out.</summary>
+    private bool isTableUnjudged;
+
     private Lorvane? watchedGame;
 
     private static HudBottomController? Bar => HudBottomController.Inst.OrNull();
@@ -136,6 +140,7 @@ public partial class LorvaneFtueSequenceController
 
     private void TryTriggerInGameTutorial(bool isStreak)
     {
+        isTableUnjudged = isInGameTutorialActive;
         if (isInGameTutorialActive || Onboarding is not { } onboarding || Lorvane.Inst is not { isPlayingGame: true } game)
             return;
         if (IsStuck && IsStockEmpty && IsUnfinished(MORECARDS_TUTORIAL_CATEGORY) && onboarding.CanTriggerMoreCardsTutorial())
@@ -159,8 +164,16 @@ public partial class LorvaneFtueSequenceController
 
     private void Begin(Func<IEnumerator> tip)
     {
-        isInGameTutorialActive = true;
+        (isInGameTutorialActive, isTableUnjudged) = (true, false);
         UpdateMgr.Inst.StartSequence(GameObject, tip());
+    }
+
+    /// <summary>What the player did to send one tip away may be what the next one is for.</summary>
+    private void EndTip()
+    {
+        isInGameTutorialActive = false;
+        if (isTableUnjudged && this.Exists())
+            TryTriggerInGameTutorial(false);
     }
 
     private IEnumerator UndoTip() => Tip(UNDO_TUTORIAL_CATEGORY, new UndoTutorialShowFTUEEventParams(), new UndoTutorialHideFTUEEventParams(),
@@ -241,7 +254,7 @@ public partial class LorvaneFtueSequenceController
     /// <param name="give">Fills the button's counter before the guide speaks.</param>
     private IEnumerator Tip(string category, FTUEEventParams shown, FTUEEventParams hidden, Func<bool> isDue, Action give)
     {
-        yield return new RunAfterCurrentCoroutine(_ => isInGameTutorialActive = false);
+        yield return new RunAfterCurrentCoroutine(_ => EndTip());
         yield return TipDelay;
         while (Lorvane.IsCovered || IsVisible || HugeWinBannerController.IsShowing || Lorvane.Inst is { dealing: true })
             yield return null;

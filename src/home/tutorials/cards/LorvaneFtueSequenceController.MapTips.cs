@@ -21,7 +21,9 @@ public partial class LorvaneFtueSequenceController
     /// <summary>Who has opened it himself knows it, too.</summary>
     public bool HasIslandInboxFtueTriggered() => FlagInventory.Inst.InboxTutorialDone || !IsUnfinished(ISLAND_INBOX);
 
-    public bool HasIslandZuvFtueTriggered(string key) => !IsUnfinished(key);
+    /// <summary>Whoever has asked the dog himself would get no second answer.</summary>
+    public bool HasIslandZuvFtueTriggered(string key) =>
+        key == ISLAND0a_ZUV && ZuvsTreasurePlayerData.Inst.tutorialPopUpShown.Data || !IsUnfinished(key);
 
     public bool HasOnboardingLeaderboardFtueTriggered() => Tutorials.CheckShow(ONBOARDING_LB_TUTORIAL) == null;
 

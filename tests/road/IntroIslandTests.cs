@@ -125,7 +125,7 @@ public sealed class IntroIslandTests : IDisposable
     internal static RoadPlayer ComeToBeach(string folder, HeadlessWindow? window = null)
     {
         var player = new RoadPlayer(folder, 5, window, beach: true);
-        player.StepUntil("the beach comes", static () => Lorvane.trackId == PlayfieldDataDB.ONBOARDING_TRACK_ID && Lorvane.Inst!.isPlayingGame);
+        player.StepUntil("the beach comes", static () => Lorvane.trackId == PlayfieldDataDB.ONBOARDING_TRACK_ID && Lorvane.Inst is { isPlayingGame: true });
         return player;
     }
 

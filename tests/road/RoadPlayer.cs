@@ -33,6 +33,9 @@ internal sealed partial class RoadPlayer : IDisposable
     private const int FirstGiftLevel = 8;
     private const int Ranks = 13;
 
+    /// <summary>A level that he has won has opened others beside the road.</summary>
+    private static readonly string[] TrackNews = ["expert_levels_unlocked_title", "moku_title", "zuv_title"];
+
     private static readonly string[] ClubNews = [ClubsText.PERK_VOLCANO_ERUPTION_TITLE, "cq_alert_offline_progress_title", "watch_thankyou"];
 
     /// <summary>Whoever doesn't say when he plays does it on a Thursday on which nothing begins or ends, whatever day it is here.</summary>
@@ -282,7 +285,7 @@ internal sealed partial class RoadPlayer : IDisposable
     private void HearNews()
     {
         if (Services.Of<IGenericDialogManager>() is { IsViewAvailable: true, IsShowing: true }
-            && (ReadsMessages || Messages.Contains(Text.Inst["expert_levels_unlocked_title"])
+            && (ReadsMessages || TrackNews.Any(static title => Messages.Contains(Text.Inst[title]))
                 || ClubsCachedDataCenter.Inst.MyClub != null && ClubNews.Any(static title => Messages.Contains(Text.Inst[title])))
             && Find("Messages/standard/panel/window/content/buttons/ok") is { } ok)
         {
@@ -948,11 +951,12 @@ internal sealed partial class RoadPlayer : IDisposable
         Step(times * 3 + 1);
     }
 
+    /// <summary>A golden Moku fits everything, also a totem that has no lock left to open.</summary>
     private static Card? Fitting()
     {
         var cards = Table.coreGame.PlayfieldCards().GetPlayableCards();
         for (var i = 0; i < cards.Count; i++)
-            if (Table.CheckCardClearable(cards[i], false, false, false))
+            if (Table.CheckCardClearable(cards[i], false, false, false) && cards[i].hazardMultiLock?.IsMultiLockUnlocked() != true)
                 return cards[i];
         return null;
     }

@@ -183,8 +183,6 @@ public partial class LorvaneResults
             if (playerTappedX && gameType == LorvaneGameType.EndOfWorld)
                 endOfWorldLevelIndex++;
         }
-        if (playerTappedX && PlayfieldDataDB.IsBriefcaseTrack(track))
-            NewUICompatibilityHelper.Inst.OrNull()?.ResetLorvaneTrackId();
         return new GameStateEventHubProgressScreenParams
         {
             retryGame = retryGame,

@@ -12,7 +12,7 @@ public partial class LorvaneFtueSequenceController
 
     private static int UnlockedLevelOnMap => Lorvane.Inst!.GetUnlockedLevel(IslandController.CurrentController!.trackID);
 
-    private static string LevelOnMapAsText => LevelOnMap.ToString(System.Globalization.CultureInfo.InvariantCulture);
+    private static string LevelOnMapAsText => AsText(LevelOnMap);
 
     private static LorvaneFtueController Tutorials => Locator.Inst.GetRequiredService<LorvaneFtueController>();
 
@@ -42,7 +42,7 @@ public partial class LorvaneFtueSequenceController
             finger.SetLocationContext($"{node.Name}ftueFinger");
             entry.fingerLocationContext = finger.locationContext;
         }
-        ShowTip(entry, new IslandMapNodeFTUEEventParams(LevelOnMapAsText), null,
+        ShowTip(entry, new IslandMapNodeFTUEEventParams(AsText(level)), null,
             () => (entry.highlightObjs, entry.fingerLocationContext, entry.clickException) = ([], "", ""));
     }
 
@@ -107,6 +107,8 @@ public partial class LorvaneFtueSequenceController
             FTUEAnalyticHelper.SendEventForParams(new OnboardingLeaderboardFTUEEventParams(LevelOnMapAsText));
         }, false, true);
     }
+
+    private static string AsText(int level) => level.ToString(System.Globalization.CultureInfo.InvariantCulture);
 
     /// <summary>Every node has such a part; only the one that is meant may be lit.</summary>
     private static string[] NameAfter(MokuLevelNode node, GameObject? part)

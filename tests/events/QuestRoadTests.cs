@@ -170,6 +170,48 @@ public sealed class QuestRoadTests(Xunit.Abstractions.ITestOutputHelper output) 
         }
     }
 
+    /// <summary>Behind the last island, too, where most levels have none.</summary>
+    [Theory]
+    [InlineData(60)]
+    [InlineData(Server.Islands.LevelBehindAll)]
+    public void Quests_for_special_cards_lead_to_some(int level)
+    {
+        using var player = RoadPlayer.AtLevel(level, folder, 3);
+        Offer("daily-split-cards");
+        player.FindHub();
+        player.StepUntil("the quests hang there", static () => EventHubMainView.Inst!.questPanel!.HasContent());
+        player.Step(60);
+        EventHubMainView.Inst!.questPanel!.GetComponentInChildren<ScrollView>(true)!.HorizontalNormalizedPosition = 1;
+        player.Click("notes/row(Clone)/press");
+        player.Click("notes/row(Clone)/bubble/play");
+        player.StepUntil("a level can be begun", static () => RoadPlayer.IsBeforeLevel);
+        player.LeaveForLevel();
+        player.StepUntil("the cards lie", static () => Lorvane.Inst is { isPlayingGame: true, dealing: false });
+        Assert.Contains(Lorvane.Inst!.PlayfieldCards().GetAllCards(), static card => card.cardType == Card.CardType.SplitCard);
+    }
+
+    /// <summary>At this table he also has a word on a crystal.</summary>
+    [Fact]
+    public void The_lesson_on_the_stock_waits_until_the_guide_has_finished()
+    {
+        var clock = new Watch(2027, 2, 10);
+        RoadPlayer.Reach(60, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        player.JoinEvent();
+        Services.Of<ILorvaneFtueController>().FinishCategory("VOLCANO_CARD");
+        player.LeaveForLevel();
+        var isTaught = false;
+        for (var frame = 0; frame < 1800 && !isTaught; frame++)
+        {
+            player.Step();
+            isTaught = LorvaneFtueView.IsShowing() && LorvaneFtueView.Inst!.cfg?.id == "goal_surplus_stock";
+            Assert.False(LorvaneFtueView.IsShowing() && LorvaneFtueSequenceController.Inst!.IsVisible, "The guide says two things at once");
+        }
+        Assert.True(isTaught, player.Describe());
+        player.Step(600);
+        Assert.False(LorvaneFtueSequenceController.Inst!.IsVisible);
+    }
+
     private static bool IsLevelWon => Lorvane.savedData!.GetOrCreateLevelStatus(0, Lorvane.Inst!.GetCurrentLevelId()).completed;
 
     private static void Offer(string quest)

@@ -207,6 +207,27 @@ public sealed class PerkRoadTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>His event asks for tributes, and he has found all that there were.</summary>
+    [Fact]
+    public void Who_needs_new_tributes_can_buy_them_on_the_way()
+    {
+        clock.Ahead += TimeSpan.FromDays(12);
+        RoadPlayer.Reach(150, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        Join(player);
+        player.FindHub();
+        player.Click("panel/buttons/three");
+        foreach (var slot in ClubPerksTributeData.Inst.Slots)
+            slot.tributeAvailable.Data = false;
+        ClubPerksTributeData.Inst.SetCompleteTimeToNow();
+        var (coins, price) = (RoadPlayer.Coins, ClubPerkTributeManager.Inst.GetTributeRefreshPrice());
+        player.Click("buttons/go");
+        player.Click("buttons/offer/coins");
+        player.StepUntil("a level with tributes can be begun", static () => RoadPlayer.IsBeforeLevel);
+        Assert.Equal((coins - price, 3), (RoadPlayer.Coins, ClubPerkTributeManager.Inst.AvailableTributeCount));
+        player.AssertContent();
+    }
+
     [Fact]
     public void A_game_that_never_began_leaves_its_tribute_on_the_map()
     {

@@ -34,6 +34,9 @@ public sealed class GoalClearCardNumberData : GoalTimedData
         (trackId, levelNum) = (chosen.trackId, chosen.level);
     }
 
+    /// <summary>Behind the last island nobody knows where they lie.</summary>
+    public override bool CanGoalBeCompletedInEndOfWorld() => cardType == CardType.Normal && base.CanGoalBeCompletedInEndOfWorld();
+
     public static void GameEnded()
     {
         if (!GoalReport.IsAvailable)

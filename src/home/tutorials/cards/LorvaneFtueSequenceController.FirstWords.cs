@@ -66,7 +66,7 @@ public partial class LorvaneFtueSequenceController
         yield return new RunAfterCurrentCoroutine(_ => firstWords.Clear());
         while (IsGameRunning && firstWords.TryPeek(out var key))
         {
-            if (Lorvane.Inst is { dealing: true } or { currentTutorialCoro.IsDone: false } || IsVisible || Lorvane.IsCovered)
+            if (Lorvane.Inst is { dealing: true } or { currentTutorialCoro.IsDone: false } || isInGameTutorialActive || IsVisible || Lorvane.IsCovered)
             {
                 yield return null;
                 continue;

@@ -75,10 +75,10 @@ public partial class LorvaneFtueSequenceController
         var plainGoals = new GoalSearchParams { IncludeChained = false };
         if (!GoalSyncNamespace.Inst.HasActiveSpecialEventGoal(plainGoals)
             || GoalSyncNamespace.Inst.GetFirstActiveSpecialEventGoal(plainGoals)?.GetProgressType() != GoalSpecialEventData.ProgressType.SURPLUS_STOCK_CARDS
-            || LorvaneFtueView.IsShowing() || EntryOf(SURPLUS_STOCK_GOAL_CATEGORY) is not { } entry)
+            || LorvaneFtueView.IsShowing() || isInGameTutorialActive || !IsUnfinished(SURPLUS_STOCK_GOAL_CATEGORY))
             return false;
-        ShowTip(entry, new SurplusStockGoalTutorialShowFTUEEventParams(), null,
-            static () => FTUEAnalyticHelper.SendEventForParams(new SurplusStockGoalTutorialHideFTUEEventParams()));
+        Begin(() => Tip(SURPLUS_STOCK_GOAL_CATEGORY, new SurplusStockGoalTutorialShowFTUEEventParams(), new SurplusStockGoalTutorialHideFTUEEventParams(),
+            static () => true, static () => { }));
         return true;
     }
 

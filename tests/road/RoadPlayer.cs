@@ -778,10 +778,14 @@ internal sealed partial class RoadPlayer : IDisposable
         using var visit = new RoadPlayer(folder, seed, window, clock);
         visit.StepUntil("the game stands", static () => CanPlay || IsOnMap);
         var player = PlayerData.GetPlayerData();
-        for (var level = 0; level < next - 1; level++)
-            player.UpdateLevelProgress(PlayfieldDataDB.MAIN_TRACK_ID, level, true, level % 2 == 0, level % 3 == 0, true);
+        foreach (var world in Server.Islands.Worlds)
+        {
+            for (var level = 0; level < world.Won(next); level++)
+                player.UpdateLevelProgress(world.Track, level, true, level % 2 == 0, level % 3 == 0, true);
+            if (next > world.Before)
+                (Lorvane.Inst!.LastPlayedTrack, Lorvane.Inst.LastPlayedLevel) = (world.Track, Math.Min(next - world.Before, world.Levels));
+        }
         player.SyncLocalLevelData();
-        Lorvane.Inst!.LastPlayedLevel = Math.Min(next, Server.Islands.LastLevel);
         player.NO_ANALYTIC_ChangeCoins(Purse, true, false, false);
         if (knowsAnimals)
             Keeper.SkipLessons();

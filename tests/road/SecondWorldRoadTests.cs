@@ -38,7 +38,7 @@ public sealed class SecondWorldRoadTests : IDisposable
         Assert.Equal((Skies.Track, 1), (IslandController.CurrentController!.trackID, IslandController.CurrentController.islandID));
         player.WinNextLevel();
         player.Click("buttons/next");
-        player.StepUntil("the second level is offered", static () => RoadPlayer.IsBeforeLevel);
+        GoOnUntil(player, "the second level is offered", static () => RoadPlayer.IsBeforeLevel);
         Assert.Equal(new TrackAndLevel(Skies.Track, 2), Next);
         player.AssertContent();
     }
@@ -52,7 +52,7 @@ public sealed class SecondWorldRoadTests : IDisposable
             player.WinNextLevel();
             player.Click("buttons/next");
             player.CountCelebrations();
-            player.StepUntil("the night begins", static () => IsInTheNight || RoadPlayer.IsBeforeLevel);
+            GoOnUntil(player, "the night begins", static () => IsInTheNight);
             player.ComeHome();
             Assert.True(IsInTheNight);
             player.AssertContent();
@@ -70,9 +70,11 @@ public sealed class SecondWorldRoadTests : IDisposable
         var season = "";
         using (var player = RoadPlayer.Return(folder, clock))
         {
+            var running = Services.Of<IEndOfWorldManager>().GetCurrentSeason(false)!;
+            season = running.Id;
+            Way.StartNewSeason(season, running.StartTime);
             for (var level = 0; level < Won; level++)
                 Way.ReportLevelPlayed(level, true, true, false);
-            season = Way.CurrentSeasonId;
             Services.Of<IPlayerDataWrapper>().SetLastVisitedState(GameStateMachine.State.EndOfWorldMain, true);
         }
         using (var player = new RoadPlayer(folder, 3, clock: clock) { TakesOffers = true })
@@ -130,6 +132,14 @@ public sealed class SecondWorldRoadTests : IDisposable
             player.AssertContent();
         }
     }
+
+    /// <summary>Past the events that show what the level has brought.</summary>
+    private static void GoOnUntil(RoadPlayer player, string what, Func<bool> isThere) => player.StepUntil(what, () =>
+    {
+        if (player.Find(RoadPlayer.MarkedWay) is { } way)
+            player.Click(way);
+        return isThere();
+    });
 
     private static void Sail(RoadPlayer player, int track, int island)
     {

@@ -13,6 +13,8 @@ internal sealed record Options
         --region DE      plays as if in this country, by its two letters; the first start asks by its laws
         --open LINK      opens a link into the game, also in one that runs already
         --backend URL    plays against another server, with a folder of its own
+        --tracking_payload TEXT
+                         tells the reports which page led to the game
         """;
 
     public string? DataFolder { get; private set; }
@@ -62,6 +64,10 @@ internal sealed record Options
                     options.Backend = Uri.TryCreate(Next(), UriKind.Absolute, out var address) && address.Scheme is ("http" or "https")
                         ? address
                         : throw Wrong("an address that begins with http:// or https://");
+                    break;
+                case "--tracking_payload":
+                    // Read where the reports are written.
+                    Next();
                     break;
                 case "--help" or "-h":
                     options.WantsHelp = true;

@@ -9,7 +9,7 @@ internal sealed class GiftBoxes(string? tables)
     private static readonly Dictionary<string, string> Kinds = new()
     {
         ["Coins"] = "COIN", ["Wild"] = "WILD", ["Freeplay"] = "ENTRY_TICKET", ["LevelBooster"] = "BOOSTER", ["UndoItem"] = "UNDO", ["MoreCardsItem"] = "MORE_CARDS",
-        ["VolcanoCard"] = "VOLCANO_CARD", ["RedStarBooster"] = "RSB", ["Giftbox"] = "CHEST",
+        ["VolcanoCard"] = "VOLCANO_CARD", ["RedStarBooster"] = "RSB", ["Giftbox"] = "CHEST", ["MEDALLION"] = "MEDALLION",
     };
 
     private readonly Lazy<Dictionary<string, Box>> boxes = new(() => Read(tables));

@@ -15,12 +15,16 @@ internal sealed class StreakTimers(string? tables)
         ["GOLDEN_MOKU_TIMER"] = "goldenMokuTimer", ["MORE_CARD_TIMER"] = "vuruCardTimer",
     };
 
+    /// <summary>Red stars belong to the league's week, which the game keeps; so it begins their time itself once it has this answer.</summary>
+    private const string BegunByTheGame = "RSB_TIMER";
+
     private readonly Lazy<Dictionary<string, int>> minutes = new(() => ConfigurationFiles.ReadTable(tables, "timerCfgDB")["timerCfgs"]!.AsArray()
         .ToDictionary(static timer => (string)timer!["id"]!, static timer => (int)timer!["duration"]!));
 
     /// <summary>False for a gift of another kind.</summary>
     public bool Begin(Call call, RewardItem gift)
     {
+        if (gift.Kind == BegunByTheGame) return true;
         if (!Timers.TryGetValue(gift.Kind, out var timer)) return false;
         var (now, length) = (call.Now.UtcDateTime.Ticks, TimeSpan.FromMinutes(minutes.Value[gift.Subtype]).Ticks);
         Documents.Change(call.Store, call.Caller, Document, new JsonObject { [timer] = Run(), [OfToday] = Run() });

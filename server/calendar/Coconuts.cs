@@ -3,6 +3,9 @@ namespace Server;
 /// <summary>Whack-a-win: one, three and five new levels won in a row open a prize each.</summary>
 public sealed class Coconuts : NewLevelsEvent
 {
+    /// <summary>Every fourth week a decoration for the animals' homes lies in one of the nuts.</summary>
+    private static readonly string[] Decorations = ["deco_butterfly", "deco_parrot", "deco_octopus"];
+
     public override string Kind => "coconuts";
 
     protected override int LowestLevel => 40;
@@ -11,9 +14,10 @@ public sealed class Coconuts : NewLevelsEvent
 
     public override void Tell(Occasion occasion, Sheet sheet)
     {
+        var week = Week.Of(occasion.Start);
         Offer(occasion, sheet, "dozodUVezEventConfigs", new
         {
-            streaks = new[] { 1, 3, 5 }, rewards = new[] { "coins_300", "MagicEye", "WoodBox" }, durationHours = 0,
+            streaks = new[] { 1, 3, 5 }, rewards = new[] { "coins_300", week.Letter == 'C' ? week.Turn(Decorations) : "MagicEye", "WoodBox" }, durationHours = 0,
             iconImageUrl = "content:hub/whack", backgroundImageUrl = "content:hub/whack",
         });
         Invite(occasion, sheet, new

@@ -38,7 +38,7 @@ public sealed class PerkWeek : WholeWeek
         volcanoSpeedInfo = Volcano.Slopes.Select(static one => new { seg = one.Height, speed = one.Speed }),
         coinToContribution = PointsPerCoin, tributeToContribution = Perks.PerTribute, winLevelTributeTimes = 3,
         topClubRewardTiers = ClubLeague.AllPrizes.Select(static one =>
-            new { minRank = one.First, maxRank = one.Last, rewardId = $"rw_coins_{one.Coins}", leagueId = one.League }),
+            new { minRank = one.First, maxRank = one.Last, rewardId = $"rw_{(one.Prize.Kind == "GEM" ? "gem" : "coins")}_{one.Prize.Amount}", leagueId = one.League }),
         tributeCfg = new
         {
             maxProgressSections = 3, minLevelsPerSection = 10, incompleteRefreshTimerInMinutes = 24 * 60, completeReplenishTimerInMinutes = 4 * 60,

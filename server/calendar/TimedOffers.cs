@@ -3,12 +3,14 @@ namespace Server;
 /// <summary>One offer at a time. Each has a campaign and an announcement under the id of its days, so that it begins anew when it comes back.</summary>
 public abstract class TimedOffer : Happening
 {
-    private const int FromLevel = 38;
+    private const int LowestLevel = 38;
 
     /// <summary>The two days of an offer. The game ends it with them, whenever it was seen.</summary>
     private protected const int WholeDays = 2 * 24 * 3600;
 
     public override TimeSpan Stays => TimeSpan.FromDays(7);
+
+    protected virtual int FromLevel => LowestLevel;
 
     protected virtual string Template => "OFFER_REWARD_UPDATE";
 
@@ -27,6 +29,9 @@ public abstract class TimedOffer : Happening
     /// <summary>Where it opens by itself; nowhere if it has a button of its own.</summary>
     protected virtual string[] Triggers => ["ISLAND_MAP_LOAD", "END_OF_WORLD_MAP_LOAD"];
 
+    /// <summary>Whose shelves it stands on; empty for the beach shop.</summary>
+    protected virtual string Store => "";
+
     /// <summary>So many seconds it stands after the player has seen it, unless it ends with its days.</summary>
     protected virtual int Duration => 0;
 
@@ -41,7 +46,7 @@ public abstract class TimedOffer : Happening
         sheet.Add("announcementCfgCollection", "announcements[id]", new
         {
             id, title = $"offer_title_{Kind}", content = $"offer_{Kind}", timerEndDate = occasion.EndText,
-            isShowTitle = true, isShowContent = true, isShowTimer = true, isShowButton = true, templateId = Template, wheelConfigId = Wheel, rewardMultiplier = more,
+            isShowTitle = true, isShowContent = true, isShowTimer = true, isShowButton = true, templateId = Template, storeType = Store, wheelConfigId = Wheel, rewardMultiplier = more,
             button_one_id = buttons[0], button_two_id = buttons.ElementAtOrDefault(1) ?? "", button_three_id = buttons.ElementAtOrDefault(2) ?? "",
             waterfallBadgeCfgs = Badges.Select(static text => new { text }),
         });
@@ -50,13 +55,13 @@ public abstract class TimedOffer : Happening
     }
 
     private protected void AddCampaign(Sheet sheet, Occasion occasion, string id, string[] triggers, int duration, string popupType, string popupId,
-        string group = "offers", string? from = null)
+        string group = "offers", string? from = null, string? condition = null)
     {
         sheet.Add("dipsCfg", "campaigns[campaignId]", new
         {
             campaignId = id, campaignGroup = group, goal = "offer", triggers, duration, priority = 40, dailyActivationCap = 1,
             validFrom = from ?? occasion.StartText, validTo = occasion.EndText, levelTriggerConditions = new[] { new { minLevel = FromLevel } },
-            customEligibilityCodeCheck = Condition(occasion), ignoreGroupCooldown = true, popupType, popupId,
+            customEligibilityCodeCheck = condition ?? Condition(occasion), ignoreGroupCooldown = true, popupType, popupId,
         });
         sheet.Add("dipsCfg", "activeCampaignIds[]", id);
     }
@@ -92,14 +97,17 @@ public sealed class TrioOffer : TimedOffer
 
     protected override string Condition(Occasion occasion) => $"{base.Condition(occasion)} && {SpinOffer.IsForPlayer} == false";
 
-    /// <summary>On the last day, after a level, bundles of coins lie side by side. A script opens them, because they are a campaign of their own.</summary>
+    /// <summary>
+    /// On the last day, after a level, bundles of coins lie side by side, also where a wheel has taken the trio's place. A script opens them, because
+    /// they are a campaign of their own.
+    /// </summary>
     public override void Tell(Occasion occasion, Sheet sheet)
     {
         base.Tell(occasion, sheet);
         var (bundles, lastDay) = ($"{occasion.Id}-bundles", Week.Text(occasion.End.AddDays(-1)));
-        AddCampaign(sheet, occasion, bundles, [], Duration, "THREE_OFFERS", "bundles", from: lastDay);
+        AddCampaign(sheet, occasion, bundles, [], Duration, "THREE_OFFERS", "bundles", from: lastDay, condition: base.Condition(occasion));
         AddCampaign(sheet, occasion, $"{occasion.Id}-last", ["AFTER_LEVEL", "END_OF_WORLD_AFTER_LEVEL"], 0, "CUSTOM_CODE",
-            $"ThreeOffersPopupUIController.ShowCampaign(\"{bundles}\")", from: lastDay);
+            $"ThreeOffersPopupUIController.ShowCampaign(\"{bundles}\")", from: lastDay, condition: base.Condition(occasion));
     }
 }
 
@@ -223,4 +231,22 @@ public sealed class DoubleOffer : TimedOffer
         Tell(occasion, sheet, occasion.Id + "-a", $"{Bandits.Group}{Kind}", Buttons, 1);
         Tell(occasion, sheet, occasion.Id + "-b", $"{Bandits.Group}{Kind}", ["buy_double_whole"], 0);
     }
+}
+
+/// <summary>For two days of the club's dig its own shop has something on offer. It is shown where people dig.</summary>
+public sealed class DigOffer : TimedOffer
+{
+    public override string Kind => "dig";
+
+    public override IEnumerable<Occasion> In(Week week) => week.Letter == 'A' ? [Days(week, DayOfWeek.Monday, DayOfWeek.Tuesday)] : [];
+
+    protected override int FromLevel => 80;
+
+    protected override string Store => "CLUB_SEASONAL_EVENT";
+
+    protected override string[] Buttons => ["buy_dig"];
+
+    protected override string[] Triggers => ["CLUB_SEASONAL_EVENT_OPEN"];
+
+    protected override int Duration => WholeDays;
 }

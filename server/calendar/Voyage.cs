@@ -16,13 +16,14 @@ public sealed class Voyage : Happening
 
     public override void Tell(Occasion occasion, Sheet sheet)
     {
-        var (id, end) = (occasion.Id, Week.Text(occasion.End.AddDays(Stops)));
+        // By this word the game shows it to beginners, too.
+        var (id, end) = ("gift-" + occasion.Id, Week.Text(occasion.End.AddDays(Stops)));
         sheet.Add("dipsCfg", "activeCampaignIds[]", id);
         sheet.Add("dipsCfg", "campaigns[campaignId]", new
         {
             campaignId = id, goal = "gift", triggers = new[] { "ISLAND_MAP_LOAD", "END_OF_WORLD_MAP_LOAD", "EVENT_CENTER_MAIN_UI_CLOSE" },
             priority = 10, maxButtonClicks = 1, validFrom = occasion.StartText, validTo = end,
-            customEligibilityCodeCheck = $"QuestChainTracker.GetScoreForLiveops(\"{id}\") >= {Stops}",
+            customEligibilityCodeCheck = $"QuestChainTracker.GetScoreForLiveops(\"{occasion.Id}\") >= {Stops}",
             popupType = "ANNOUNCEMENT", popupId = id,
         });
         sheet.Add("announcementCfgCollection", "announcements[id]", new

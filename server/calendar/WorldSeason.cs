@@ -18,8 +18,8 @@ public sealed class WorldSeason : Happening
     /// <summary>With so many levels left on the islands one hears what comes after them.</summary>
     private const int Near = 40;
 
-    /// <summary>What the milestones pay in turn, ten levels apart.</summary>
-    private static readonly string[] Rewards = ["wood", "wheel_1", "wood", "wheel_2", "gold"];
+    /// <summary>What the milestones pay in turn, ten levels apart. The best wheel stands behind the hundredth level.</summary>
+    private static readonly string[] Rewards = ["wood", "wheel_1", "wood", "wheel_2", "gold", "wood", "wheel_1", "wood", "gold", "wheel_3"];
 
     public override string Kind => KindName;
 

@@ -15,18 +15,21 @@ internal static class ClubLeague
     /// <summary>In each league, up to and from which place.</summary>
     private static readonly int[] Up = [5, 5, 4, 4, 3, 3, 0], Down = [99, 12, 12, 12, 12, 12, 12];
 
-    /// <summary>What the best get, by the place up to which they do. It grows with the league.</summary>
-    private static readonly (int Last, int[] Coins)[] Prizes =
-        [(1, [400, 800, 1200, 1500, 2000, 2500, 3000]), (3, [200, 400, 600, 800, 1000, 1200, 1500]), (10, [100, 200, 300, 400, 500, 600, 700])];
+    /// <summary>What the best get, by the place up to which they do. It grows with the league, and the first of the upper ones win gems.</summary>
+    private static readonly (int Last, RewardItem[] ByLeague)[] Prizes =
+    [
+        (1, [.. Some("COIN", 400, 800, 1200, 1500), .. Some("GEM", 3, 4, 5)]), (3, Some("COIN", 200, 400, 600, 800, 1000, 1200, 1500)),
+        (10, Some("COIN", 100, 200, 300, 400, 500, 600, 700)),
+    ];
 
     private static readonly Lazy<double[]> Paces = new(() =>
         [.. Enumerable.Range(0, People.Clubs).Select(static club => People.OfClub(club).Sum(static one => one.Pace))]);
 
     /// <summary>For the game's table of prizes.</summary>
-    public static IEnumerable<(int League, int First, int Last, int Coins)> AllPrizes => Enumerable.Range(0, Up.Length).SelectMany(static league =>
-        Prizes.Select((prize, place) => (league, place == 0 ? 1 : Prizes[place - 1].Last + 1, prize.Last, prize.Coins[league])));
+    public static IEnumerable<(int League, int First, int Last, RewardItem Prize)> AllPrizes => Enumerable.Range(0, Up.Length).SelectMany(static league =>
+        Prizes.Select((prize, place) => (league, place == 0 ? 1 : Prizes[place - 1].Last + 1, prize.Last, prize.ByLeague[league])));
 
-    public static int CoinsFor(int league, int place) => place == 0 ? 0 : Array.Find(Prizes, prize => place <= prize.Last).Coins?[league] ?? 0;
+    public static RewardItem? PrizeFor(int league, int place) => place == 0 ? null : Array.Find(Prizes, prize => place <= prize.Last).ByLeague?[league];
 
     /// <summary>A club begins where its people would bring it.</summary>
     public static int Of(Club club)
@@ -81,6 +84,8 @@ internal static class ClubLeague
         if (place > 0 && place <= Up[league]) Change(club, 1, Rose);
         else if (place >= Down[league]) Change(club, -1, Fell);
     }
+
+    private static RewardItem[] Some(string kind, params int[] amounts) => Array.ConvertAll(amounts, amount => new RewardItem(kind, "", amount));
 
     private static int Beginning(ClubRecord club) =>
         club.Number is { } number ? Paces.Value.Count(one => one < Paces.Value[number]) * (Up.Length - 1) / People.Clubs : 0;

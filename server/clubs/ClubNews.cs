@@ -7,7 +7,7 @@ internal static class ClubNews
 {
     /// <summary>What a leader has done, under the word by which the game tells it.</summary>
     public const string Promoted = "promote", MadeCoordinator = "promote_co", RevokedCoordinator = "revoke_co", Motto = "motto_change", Icon = "icon_change",
-        Closed = "membership_invite", Opened = "membership_public", Island = "required_island", Order = "perks_order_change", Called = "club_quest_cta";
+        Closed = "membership_invite", Opened = "membership_public", Island = "required_island", Order = "perks_order_change", Called = "club_quest_cta", Renamed = "name_change";
 
     private const string Prefix = "sys_chat_", Separator = "__";
 
@@ -18,7 +18,8 @@ internal static class ClubNews
         [Promoted] = (Promoted, 'o'), [MadeCoordinator] = (MadeCoordinator, 'o'), [RevokedCoordinator] = (RevokedCoordinator, 'o'),
         [Motto] = (Motto, 'w'), [Icon] = (Icon, 'w'), [Closed] = (Closed, 'w'), [Opened] = (Opened, 'w'), [Island] = (Island, 'w'), [Order] = (Order, 'w'),
         [Called] = (Called, 'w'),
-        [Perks.Filled] = ("perk_completion", 'w'), [Volcano.Calmed] = ("volcano_appease", 'w'), [Gifts.Thanked] = ("thank_club_gift", 'w'),
+        [Renamed] = (Renamed, 'w'), [Sailing.CastOff] = ("club_race_race_started", 'w'), [Sailing.Landed] = ("club_race_race_finished", 'w'),
+        [Perks.Nearly] = ("perk_almost_completion", 'w'), [Perks.Filled] = ("perk_completion", 'w'), [Volcano.Calmed] = ("volcano_appease", 'w'), [Gifts.Thanked] = ("thank_club_gift", 'w'),
     };
 
     /// <summary>The latest first.</summary>
@@ -28,13 +29,18 @@ internal static class ClubNews
     {
         var (text, whose) = Told[deed.Kind];
         var told = ClubChat.Writer(club.Store, club, whose == 'w' ? deed.Who : deed.Whom);
-        var name = ((string)told["username"]!).Replace(Separator, "").Replace("<", "").Replace(">", "");
+        // What happens by itself is told by the club.
+        if (deed.Who == "") (told["username"], told["userId"]) = (club.Record.Name, club.Id);
+        var name = Plain((string)told["username"]!);
         told["messageId"] = "d" + deed.Id;
         (told["sysMsg"], told["sysType"]) = (true, Prefix + text);
         // Leaders' numbers stand alone, those of perks behind a name.
-        told["content"] = string.Join(Separator, Prefix + text, deed.Kind is Island or Order ? deed.Number : name, deed.Number);
+        told["content"] = deed.Kind == Renamed ? string.Join(Separator, Prefix + text, Plain(deed.Whom), name)
+            : string.Join(Separator, Prefix + text, deed.Kind is Island or Order ? deed.Number : name, deed.Number);
         told["lastUpdate"] = ClubChat.TimeText(deed.Time, deed.Id);
         told["clientTmpMsgId"] = Dice.Id("news", deed.Id);
         return told;
     }
+
+    private static string Plain(string name) => name.Replace(Separator, "").Replace("<", "").Replace(">", "");
 }

@@ -23,7 +23,7 @@ internal static class ClubWeeks
             if (People.Get(who) == null && Of(club.Store, who, last) is { } result)
             {
                 var prize = ClubPerks.ChestsFor(club.Store, club.Customs, result, last);
-                if (ClubRanks.TakeUntold(club.Store, who, result.Club, last) is > 0 and var coins) prize["Coins"] = coins;
+                if (ClubRanks.TakeUntold(club.Store, who, result.Club, last) is { } won) prize[won.Kind == "GEM" ? "gem" : "Coins"] = won.Amount;
                 if (prize.Count > 0) ClubPrizes.Owe(club.Store, who, last, prize);
                 if (result.IsMvp) ClubPerks.NameMvp(club.Store, who, last, result);
             }

@@ -9,11 +9,15 @@ internal sealed class ClubGifts : Feature
     private const string FreeBox = "club_free_gift", Gift = "gift", Thanks = "gift_thank";
     private const string Purchases = "LorvaneIAPSyncNamespace", InTheBox = "undo";
 
-    /// <summary>In the order of their sizes, then those of the weekends on which gifts are doubled.</summary>
+    /// <summary>In the order of their sizes, then those of the weekends on which gifts hold more. The diary knows them by their place.</summary>
     private static readonly (string Bundle, string Product, string Box, int Thanks)[] Sizes = [("bundle-2-shell", "clubgift1", "GiftShell", 50),
         ("bundle-3-coral", "clubgift2", "GiftCoral", 120), ("bundle-4-pearl", "clubgift3", "GiftPearl", 250),
         ("bundle-2-shell" + Giving.Twice, "clubgift1", "GiftShellTwice", 50), ("bundle-3-coral" + Giving.Twice, "clubgift2", "GiftCoralTwice", 120),
-        ("bundle-4-pearl" + Giving.Twice, "clubgift3", "GiftPearlTwice", 250)];
+        ("bundle-4-pearl" + Giving.Twice, "clubgift3", "GiftPearlTwice", 250),
+        ("bundle-2-shell" + Giving.Points, "clubgift1", "GiftShellPoints", 50), ("bundle-3-coral" + Giving.Points, "clubgift2", "GiftCoralPoints", 120),
+        ("bundle-4-pearl" + Giving.Points, "clubgift3", "GiftPearlPoints", 250),
+        ("bundle-2-shell" + Giving.Tributes, "clubgift1", "GiftShellTributes", 50), ("bundle-3-coral" + Giving.Tributes, "clubgift2", "GiftCoralTributes", 120),
+        ("bundle-4-pearl" + Giving.Tributes, "clubgift3", "GiftPearlTributes", 250)];
 
     private static readonly TimeSpan Memory = TimeSpan.FromDays(30);
 

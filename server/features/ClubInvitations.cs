@@ -8,6 +8,13 @@ internal sealed class ClubInvitations : Feature
     private const string Request = "request", Pending = "pending_request";
     private const double Accepted = 0.8;
 
+    /// <summary>On this level clubs open, and the game itself shows some.</summary>
+    private const int FirstLevel = 26;
+
+    private const int Strangers = 10;
+
+    private static readonly TimeSpan Courting = TimeSpan.FromDays(3);
+
     private ClubBook book = null!;
 
     public override IReadOnlyList<string> Schema =>
@@ -49,6 +56,7 @@ internal sealed class ClubInvitations : Feature
             if (ClubBook.Find(call.Store, id) is not { } club) continue;
             Answer(call, club, owner, isAccepted);
         }
+        if (owner == call.Caller) Court(call);
         if (ClubBook.OfMember(call.Store, call.Caller) is not { } home || !home.IsLeader(call.Caller)) return;
         if (owner != ClubBook.InboxPrefix + home.Id) return;
         Inbox.SendOnce(call, owner, "leads", "club_managing_info", new JsonObject { ["clubId"] = home.Id });
@@ -59,6 +67,33 @@ internal sealed class ClubInvitations : Feature
                 ["clubId"] = home.Id, ["requesterId"] = person.Id, ["requesterName"] = person.Name, ["userId"] = person.Id,
                 ["picId"] = person.Portrait(call.Now), ["facebookId"] = "",
             });
+    }
+
+    /// <summary>
+    /// Who is in no club hears every few days of one: a friend invites him into his own, or else somebody who seeks company recommends a club that is open
+    /// to all.
+    /// </summary>
+    private void Court(Call call)
+    {
+        if (ClubBook.OfMember(call.Store, call.Caller) != null || Players.Find(call.Store, call.Caller) is not { } player || player.OpenLevel <= FirstLevel) return;
+        // One at a time.
+        if (call.Store.One<long>($"select count(*) from inbox where owner = {call.Caller} and type in ('invite', 'recommend')") > 0) return;
+        var turn = WorldClock.Now(call).UtcTicks / Courting.Ticks;
+        var friends = Friendship.Of(call.Store, call.Caller).Where(static one => one.IsConfirmed).Select(one => People.Get(one.OtherThan(call.Caller))).OfType<Person>();
+        var strangers = Enumerable.Range(0, Strangers).Select(one => People.All[(int)(Dice.Number(call.Caller, one, turn) % (ulong)People.All.Count)]);
+        foreach (var (host, isFriend) in friends.Select(static one => (one, true)).Concat(strangers.Select(static one => (one, false))))
+        {
+            if (ClubBook.OfMember(call.Store, host.Id) is not { } club || !isFriend && !club.IsPublic || player.Island < club.Island
+                || ClubBook.CountMembers(call.Store, club) >= ClubRecord.MostMembers) continue;
+            if (!Inbox.IsFirst(call, call.Caller, $"courted {turn}")) return;
+            var letter = Inbox.Send(call, call.Caller, isFriend ? "invite" : "recommend", new JsonObject
+            {
+                ["senderId"] = host.Id, ["senderName"] = host.Name, ["userId"] = host.Id, ["picId"] = host.Portrait(call.Now), ["facebookId"] = "",
+                ["clubId"] = club.Id, ["clubName"] = club.Name,
+            });
+            Allow(call.Store, letter, call.Caller, club.Id);
+            return;
+        }
     }
 
     /// <summary>Players hear of it by letter, and come when they like.</summary>

@@ -139,7 +139,7 @@ internal sealed class ClubRanks : Feature
     private Reply DescribeReward(Call call, bool isAny)
     {
         if (Find(call, call["eventGroupId"]) is not var (result, league, place)
-            || (!isAny && Coins(call, call["eventGroupId"], league, place) == 0)) return Reply.Refusal("not found");
+            || (!isAny && Prize(call, call["eventGroupId"], league, place) == null)) return Reply.Refusal("not found");
         var (club, week) = (ClubBook.Find(call.Store, result.Club)!, EventCalendar.Find(call["eventGroupId"])!);
         var rank = Row(call, club, result.Total, week, Ranking(call).Clubs.FindIndex(one => one.Club.Id == club.Id) + 1, place,
             $"LeagueBucket_{league}_1_{week.Id}");
@@ -153,22 +153,22 @@ internal sealed class ClubRanks : Feature
         return new JsonObject { ["rank"] = rank, ["members"] = new JsonArray([.. members]) };
     }
 
-    /// <summary>The coins of which the game has never heard. What it has heard of stands in its document, and waits there.</summary>
-    public static int TakeUntold(Store store, string who, string club, string week)
+    /// <summary>The prize of which the game has never heard. What it has heard of stands in its document, and waits there.</summary>
+    public static RewardItem? TakeUntold(Store store, string who, string club, string week)
     {
         if (Documents.Load(store, who, "ClubLeaderboardSyncData")?["clubLBRewards"]?[week] != null
-            || store.Run($"insert or ignore into club_rank_claim values ({who}, {week})") == 0) return 0;
+            || store.Run($"insert or ignore into club_rank_claim values ({who}, {week})") == 0) return null;
         return store.All($"select league, place from club_league_week where club = {club} and week = {week}",
-            static row => ClubLeague.CoinsFor(row.GetInt32(0), row.GetInt32(1))).FirstOrDefault();
+            static row => ClubLeague.PrizeFor(row.GetInt32(0), row.GetInt32(1))).FirstOrDefault();
     }
 
     private Reply Claim(Call call, bool isPaidHere)
     {
         if (!call.IsFrom(call.Text("userId"))) return Reply.Refusal("auth failure");
         var week = call.Text("eventGroupId");
-        if (Find(call, week) is not var (_, league, place) || Coins(call, week, league, place) is not (> 0 and var coins)) return Reply.Refusal("invalid target");
+        if (Find(call, week) is not var (_, league, place) || Prize(call, week, league, place) is not { } prize) return Reply.Refusal("invalid target");
         call.Store.Run($"insert into club_rank_claim values ({call.Caller}, {week})");
-        if (isPaidHere) RewardRecords.Pay(call, call.Caller, new RewardItem("COIN", "", coins));
+        if (isPaidHere) RewardRecords.Pay(call, call.Caller, prize);
         return new JsonObject();
     }
 
@@ -180,8 +180,8 @@ internal sealed class ClubRanks : Feature
             ((WeekResult, int, int)?)(result, row.GetInt32(0), row.GetInt32(1))).FirstOrDefault();
     }
 
-    private static int Coins(Call call, string week, int league, int place) =>
-        call.Store.One<long>($"select 1 from club_rank_claim where owner = {call.Caller} and week = {week}") == 1 ? 0 : ClubLeague.CoinsFor(league, place);
+    private static RewardItem? Prize(Call call, string week, int league, int place) =>
+        call.Store.One<long>($"select 1 from club_rank_claim where owner = {call.Caller} and week = {week}") == 1 ? null : ClubLeague.PrizeFor(league, place);
 
     /// <summary>Whoever does more than most in one of the weakest clubs would be happier elsewhere.</summary>
     private Reply AdviseChange(Call call)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace Server;
@@ -7,8 +6,6 @@ namespace Server;
 internal sealed class ClubRules : Feature
 {
     private const int LongestName = 18, LongestMotto = 60, LongestNote = 500, MostNotes = 4, MostTests = 20;
-
-    private static readonly TimeSpan CallPause = TimeSpan.FromHours(8);
 
     private static readonly (string Field, string Deed)[] Changes = [("motto", ClubNews.Motto), ("iconId", ClubNews.Icon), ("requiredIslandId", ClubNews.Island)];
 
@@ -85,16 +82,7 @@ internal sealed class ClubRules : Feature
         return book.Tell(call, club);
     }
 
-    /// <summary>Somebody asks all for help. That works once in a while.</summary>
-    private Reply CallMembers(Call call) => Change(call, club =>
-    {
-        var fields = club.Record.Fields;
-        if (DateTimeOffset.TryParse(((string?)fields["ctaTime"])?.Replace(" UTC", "Z"), CultureInfo.InvariantCulture, out var last)
-            && last <= call.Now && last + CallPause > call.Now) return;
-        fields["ctaId"] = words.Read(call.Text("ctaId"), LongestMotto);
-        fields["ctaTime"] = ClubRecord.DateText(call.Now) + " UTC";
-        club.Note(ClubNews.Called, call.Caller);
-    });
+    private Reply CallMembers(Call call) => Change(call, club => Quests.Call(club, call.Caller, words.Read(call.Text("ctaId"), LongestMotto)));
 
     private void PinNotes(Call call, ClubRecord club)
     {

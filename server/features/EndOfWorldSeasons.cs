@@ -58,14 +58,9 @@ internal sealed class EndOfWorldSeasons : Feature
         return People.Field(contest, Rivals, total);
     }
 
-    /// <summary>What one of the player's rivals there has collected in all seasons; 0 for others.</summary>
-    internal static int StarsOf(Call call, Person person)
-    {
-        var now = WorldClock.Now(call);
-        return EventCalendar.Running(WorldSeason.KindName, now) is { } season
-            && call.Store.One<long>($"select count(*) from end_of_world where owner = {call.Caller} and season = {season.Id}") > 0
-            && FindRivals(call, season, out var contest).Contains(person) ? 2 * person.Score(contest, now) + 100 + (int)(person.Trait("collector") * 900) : 0;
-    }
+    /// <summary>The player's rivals in a season that he has begun.</summary>
+    internal static IReadOnlyList<Person> KnownRivals(Call call, Occasion season) =>
+        call.Store.One<long>($"select count(*) from end_of_world where owner = {call.Caller} and season = {season.Id}") > 0 ? FindRivals(call, season, out _) : [];
 
     internal static Occasion? FindSeason(string id) => EventCalendar.Find(id) is { Kind: WorldSeason.KindName } season ? season : null;
 

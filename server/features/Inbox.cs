@@ -60,8 +60,11 @@ internal sealed class Inbox : Feature
     /// <param name="occasion">It brings its letter once, also to who has deleted that.</param>
     internal static void SendOnce(Call call, string owner, string occasion, string type, JsonObject data)
     {
-        if (call.Store.Run($"insert or ignore into inbox_letter values ({owner}, {occasion})") > 0) Send(call, owner, type, data);
+        if (IsFirst(call, owner, occasion)) Send(call, owner, type, data);
     }
+
+    /// <summary>Whether nobody has written on this occasion yet.</summary>
+    internal static bool IsFirst(Call call, string owner, string occasion) => call.Store.Run($"insert or ignore into inbox_letter values ({owner}, {occasion})") > 0;
 
     /// <summary>What a letter says, if its owner still has it.</summary>
     internal static JsonObject? Read(Store store, string id, string owner, string type) =>

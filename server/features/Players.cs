@@ -12,6 +12,7 @@ internal sealed class Players : Feature
     private const int LongestName = 24, LongestPicture = 100;
 
     private PlainWords words = null!;
+    private ClubBook clubs = null!;
 
     public override IReadOnlyList<string> Schema =>
     [
@@ -26,7 +27,7 @@ internal sealed class Players : Feature
 
     public override void Map(Routes routes, Backend backend)
     {
-        words = PlainWords.Of(backend);
+        (words, clubs) = (PlainWords.Of(backend), ClubBook.Of(backend));
         routes.Get("player/v2", GetOwn);
         routes.Get("player/v1", GetOther);
         routes.Post("player/v1", Post);
@@ -73,7 +74,7 @@ internal sealed class Players : Feature
         if (call["paramType"] != "uuid") return new JsonArray();
         var uuid = call["paramValue"];
         var person = People.Get(uuid);
-        var profile = Find(call.Store, uuid)?.ForOthers() ?? person?.Profile(WorldClock.Now(call), EndOfWorldSeasons.StarsOf(call, person));
+        var profile = Find(call.Store, uuid)?.ForOthers() ?? (person == null ? null : new Whereabouts(call).Describe(person));
         if (person != null && ClubWeeks.HonourOf(call.Store, uuid, WorldClock.Now(call)) is { } honour) profile!["clubMVPPlayerData"] = honour;
         return profile == null ? new JsonArray() : new JsonArray(profile);
     }
@@ -105,8 +106,12 @@ internal sealed class Players : Feature
         player.Coins = checked(player.Coins + delta - earlier.Delta);
         Clean("playerName", LongestName);
         Clean("picId", LongestPicture);
+        var formerName = (string?)player.Record["playerName"] ?? "";
         player.Merge(post);
         Save(call.Store, player);
+        if (formerName != "" && (string?)player.Record["playerName"] is { Length: > 0 } name && name != formerName
+            && ClubBook.OfMember(call.Store, player.Uuid) is { } home)
+            clubs.Visit(call, home, club => club.Note(ClubNews.Renamed, player.Uuid, 0, formerName));
         call.Store.Run($"insert or replace into coin_post values ({postId}, {player.Uuid}, {delta})");
 
         var reply = ForOwner(call, player);

@@ -160,6 +160,7 @@ internal sealed class Sanctuary : Feature
         if (rules.DecorationOf(habitat, place, name) is not { } rule) return true;
         var home = refuge.HomeOf(habitat);
         if (home.Decorations.ContainsKey($"{place}/{name}")) return true;
+        if (rule.From > Now(call)) return false;
         if (rule.Paws == 0 ? !TakePurchase(call, refuge, rules.DecorationProduct) : !refuge.Payments.Remove(rule.Paws) && !rule.Won) return false;
         home.Decorations.Add($"{place}/{name}", Now(call));
         home.Gain(rule.Xp, rules);

@@ -26,6 +26,13 @@ internal static class PeopleNames
         "sloth", "elephant", "giraffe", "cat", "pig", "rabbit", "penguin", "puffer",
     ];
 
+    /// <summary>For who has won the island, in their order.</summary>
+    internal static readonly string[] IslandPortraits =
+    [
+        "coconut-cove", "coral-lagoon", "turtle-beach", "bamboo-village", "pirate-bay", "flower-valley", "ember-peak", "crystal-caves", "moon-bay",
+        "windmill-cape", "rainbow-falls", "moai-temple", "ice-cream-pier", "mango-market", "whale-watch", "sky-garden",
+    ];
+
     /// <summary>By which friends call them.</summary>
     public static string FirstOf(int number) => Dice.Pick(First, "first name", number);
 

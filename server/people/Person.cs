@@ -17,6 +17,11 @@ public sealed class Person
     /// <summary>So long before and after the usual hours a message finds somebody.</summary>
     private const double HoursAbout = 1.5;
 
+    private const double NewLevels = 0.2;
+
+    private const double ShowingIslands = 0.4;
+    private const string Gold = "_gold";
+
     private readonly double[] hours;
     private readonly TimeSpan perGame;
     private readonly double restDays;
@@ -56,11 +61,15 @@ public sealed class Person
     /// <summary>How much of something is in this person, from 0 to 1: warmth, a taste, whatever a feature wants to know. It never changes.</summary>
     public double Trait(string name) => Dice.Roll(name, Number);
 
-    /// <summary>It changes every few months.</summary>
+    /// <summary>One that this person has won; that of an island shines in gold for who has all its stars. It changes every few months.</summary>
     public string Portrait(DateTimeOffset now)
     {
         var daysWithOne = 60 + Number % 90;
-        return Dice.Pick(PeopleNames.Portraits, "portrait", Number, (Day(now) + Number) / daysWithOne);
+        var time = (Day(now) + Number) / daysWithOne;
+        var islands = (Level - 1) / Islands.LevelsOfEach;
+        if (islands == 0 || Dice.Roll("shows an island", Number, time) >= ShowingIslands) return Dice.Pick(PeopleNames.Portraits, "portrait", Number, time);
+        var island = (int)(Dice.Number("shown island", Number, time) % (ulong)islands);
+        return PeopleNames.IslandPortraits[island] + (HasAllStarsOf(island + 1) ? Gold : "");
     }
 
     /// <summary>The games that ended in that time. Parts of a time add up to the whole.</summary>
@@ -122,17 +131,20 @@ public sealed class Person
                 if (sitting.End > after && sitting.End <= until) tell(sitting.End, sitting.Games);
     }
 
+    /// <summary>How far somebody has come who has been known since then: one game in five is a new level.</summary>
+    public int LevelAfter(DateTimeOffset known, DateTimeOffset now) =>
+        Math.Min(Islands.LevelBehindAll, Level + (int)(Games(known, now) * Skill * NewLevels));
+
     /// <summary>As others see a player's record.</summary>
-    /// <param name="trailStars">Of somebody who is met behind the last island, and so has won them all.</param>
-    public JsonObject Profile(DateTimeOffset now, int trailStars = 0)
+    /// <param name="trailStars">Of somebody who has won all islands.</param>
+    public JsonObject Profile(DateTimeOffset now, int level, int trailStars)
     {
-        var next = trailStars > 0 ? Islands.LevelBehindAll : Level;
         return new JsonObject
         {
             ["uuid"] = Id, ["playerName"] = Name, ["picId"] = Portrait(now), ["created"] = "2024-01-01T00:00:00Z",
             ["leaderboardEventId"] = Level >= RedStarWeek.FromLevel ? EventCalendar.Running(RedStarWeek.KindName, now)?.Id : null,
             ["thanksCount"] = (int)(Trait("warmth") * 300), ["totalZudizazStarsEarned"] = trailStars,
-            ["levelData"] = new JsonArray([.. Islands.Worlds.Where(world => world.Won(next) > 0 || world.Before == 0).Select(world => Levels(world, next))]),
+            ["levelData"] = new JsonArray([.. Islands.Worlds.Where(world => world.Won(level) > 0 || world.Before == 0).Select(world => Levels(world, level))]),
         };
     }
 

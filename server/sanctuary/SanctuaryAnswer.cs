@@ -103,7 +103,7 @@ internal sealed class SanctuaryAnswer(Refuge refuge, SanctuaryRules rules, DateT
             var deco = new JsonObject
             {
                 ["decoId"] = name, ["slotId"] = place, ["habitatId"] = type, ["habitatType"] = type, ["rarity"] = rule?.Rarity ?? "common",
-                ["decoState"] = rule is { Won: true } ? "eventReward" : "available", ["isEventReward"] = rule is { Won: true },
+                ["decoState"] = rule?.From > now ? "comingSoon" : rule is { Won: true } ? "eventReward" : "available", ["isEventReward"] = rule is { Won: true },
                 ["productId"] = rule is { Paws: 0 } ? rules.DecorationProduct : "", ["pawsToPurchase"] = rule?.Paws ?? 0, ["decoGainHabitatXp"] = rule?.Xp ?? 0,
                 ["isDefault"] = rule == null, ["selected"] = home.Selected.GetValueOrDefault(place) == name,
             };

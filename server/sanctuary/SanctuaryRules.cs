@@ -20,6 +20,9 @@ internal sealed record SanctuaryRules
     public int[] LevelUpXp { get; init; } = [];
     public int[] Rooms { get; init; } = [];
     public DecorationRule[] Decorations { get; init; } = [];
+
+    /// <summary>Decorations that come on a day of their own, and cost what rare ones do.</summary>
+    public Dictionary<string, DateTime> Arrivals { get; init; } = [];
     public string DecorationProduct { get; init; } = "";
     public Dictionary<string, HabitatRule> Habitats { get; init; } = [];
 
@@ -37,6 +40,7 @@ internal sealed record SanctuaryRules
     public DecorationRule? DecorationOf(string habitat, string place, string name)
     {
         var rank = RankOf(habitat, place, name);
+        if (rank > 0 && Arrivals.TryGetValue(name, out var day)) return Array.FindLast(Decorations, static one => !one.Won)! with { From = day };
         return rank < 1 ? null : Habitats[habitat].SoldInStore == name ? Decorations[rank - 1] with { Paws = 0 } : Decorations[rank - 1];
     }
 
@@ -50,7 +54,8 @@ internal sealed record SanctuaryRules
     internal sealed record AgeRule(string Name, int Meals, int HungryAfterMinutes);
 
     /// <param name="Won">A prize of events, which asks for no payment.</param>
-    internal sealed record DecorationRule(string Rarity, int Paws, int Xp, bool Won = false);
+    /// <param name="From">Before this day nobody can have it.</param>
+    internal sealed record DecorationRule(string Rarity, int Paws, int Xp, bool Won = false, DateTime From = default);
 
     /// <param name="After">The habitat that has to reach <paramref name="AfterLevel"/> first.</param>
     /// <param name="Decorations">For each place the default, then one of each rarity, and maybe one that events give.</param>

@@ -12,7 +12,8 @@ internal static class NameCheck
         "betUpEventDBV1.multiplierTiers", "betUpEventDBV2.allAnimalRewards", "betUpEventDBV2.allRewards", "betUpEventDBV2.multiplierTiers",
         "genericLeaderboardConfigDB.rankRewardConfigs", "goalDb.animalRewardsArray", "leaderboardV2EventDB.coinRewards",
         "mokuBarConfig.ingredientProbabilityConfig", "newIslandsPreGameStoryConfig.levelToStoryTextMap", "shopV3ConfigDB.freeOffers",
-        "starRewardsDBCfg.starRewards", "vidoruvurevConfigDb.levelConfigs",
+        "starRewardsDBCfg.starRewards", "vidoruvurevConfigDb.levelConfigs", "zuvsTreasureConfig.ZuvTreasureSpawnConfigTable",
+        "zuvsTreasureRewardDB.zuvsTreasureCoinMultipliers",
     ];
 
     /// <summary>Adds what is wrong, and returns how many files nobody else looks at.</summary>

@@ -101,7 +101,7 @@ internal sealed class Company
         {
             foreach (var (perk, _) in perks.Zip(daysFull).Where(static one => one.Second > 0))
                 pockets.Open(perk.giftboxId);
-            pockets[RewardType.COIN] += ClubLeague.CoinsFor(ClubLeagueOfMost, ClubPlace);
+            pockets[RewardType.COIN] += ClubLeague.PrizeFor(ClubLeagueOfMost, ClubPlace)!.Amount;
             pockets.Open(GiftShopDBCfg.Inst!.items[0].giftboxId);
         }
         if (new BoatRace().In(week).Any() && Gifts.IsTaken(kind))

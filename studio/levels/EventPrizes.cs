@@ -27,7 +27,7 @@ internal sealed class EventPrizes
         Entry = Number("entryCostPerLevel");
         var tables = RewardsByName();
         rewards = [.. told.Where(static one => one.Value.GetValueKind() == JsonValueKind.String).Select(static one => (string)one.Value!)
-            .SelectMany(text => tables.Contains(text) ? tables[text] : RewardCfgDB.Inst.RewardIdExists("rw_" + text) || RewardCfgDB.IsPrizeMatchReward(text) ? [text] : [])];
+            .SelectMany(text => tables.Contains(text) ? tables[text] : RewardCfgDB.Inst.RewardIdExists(text) || RewardCfgDB.Inst.RewardIdExists("rw_" + text) || RewardCfgDB.IsPrizeMatchReward(text) ? [text] : [])];
 
         int Number(params string[] names) => told.Where(one => names.Contains(one.Name)).Select(static one => (int)one.Value!).DefaultIfEmpty().Max();
     }

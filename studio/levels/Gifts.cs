@@ -1,7 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Server;
-using Treasure = ZuvsTreasureCard.ZuvsTreasureCardReward.RewardType;
 
 namespace Studio.Levels;
 
@@ -43,7 +42,7 @@ internal sealed class Gifts
         streak = new StreakDays(Path.Combine(place.Content, "data", "tables"));
         sanctuary = SanctuaryRules.Read(backend);
         letters = [.. ConfigurationFiles.Read(backend, "inbox").SelectMany(static file => file.Content).Select(static letter => letter.Value!.AsObject())];
-        events = [.. EventCalendar.Ending(FirstDay, FirstDay.AddDays(days + 1)).Where(static one => one.Happening is not (TimedOffer or ShopSale or WorldSeason))
+        events = [.. EventCalendar.Ending(FirstDay, FirstDay.AddDays(days + 1)).Where(static one => one.Happening is not (TimedOffer or ShopSale or WorldSeason or PerkWeek))
             .Select(static one => new EventPrizes(one.Happening, one.Occasion, (one.Occasion.End - FirstDay).Days - 1))];
         var way = new WorldSeason();
         season = new EventPrizes(way, way.In(Week.Of(FirstDay)).Single(), 0);
@@ -62,7 +61,7 @@ internal sealed class Gifts
                 if (IsTaken())
                     Pay(GoalDataDB.Inst.GetGoalRewardById(quests[Chance.Range(0, quests.Length)].rewardId)!, pockets);
         if (level >= ZuvsTreasureConfig.Inst.LevelBeforeFirstShow && IsTaken())
-            Dig(pockets);
+            Dig(level, pockets);
         if (day % DaysForAnimal == 0 && level >= LorvaneGlobals.Inst!.animalSanctuaryConfigDb!.featureLevelRequirement)
             Offer(Pockets.Draw(sanctuary.Rarities, static rarity => rarity.Weight)!.Pays);
         foreach (var letter in letters)
@@ -141,11 +140,19 @@ internal sealed class Gifts
         }] += reward.GetMultiplier(type);
     }
 
-    /// <summary>The dog's cards, up to the skull.</summary>
-    private static void Dig(Pockets pockets)
+    /// <summary>What the dog finds, with more coins on later islands.</summary>
+    private static void Dig(int level, Pockets pockets)
     {
-        var found = Pockets.Draw(LorvaneGlobals.Inst!.zuvsTreasureRewardDB!.zuvsTreasureRewardSequences, static one => one.chance)!;
-        foreach (var card in found.rewardSequence.TakeWhile(static card => card.rewardType != Treasure.End))
-            pockets.Add(card.rewardType, card.coinRewardAmount + card.nonCoinRewardAmount);
+        var tables = LorvaneGlobals.Inst!.zuvsTreasureRewardDB!;
+        var island = Math.Min((level - 1) / Island.Levels + 1, Islands.Count);
+        var more = Array.Find(tables.zuvsTreasureCoinMultipliers, one => one.islandID == island)?.multiplier ?? 1;
+        var found = tables.trackRewardConfigs[0];
+        var drops = new RewardIdListFromDropConfigsGenerator().GetListOfRandomIdsWithinTotalValue(found.GetDropConfigs(tables), found.TotalValueTarget, out var rest);
+        foreach (var reward in drops)
+            if (RewardCfgDB.Inst.GetRewards(reward)[0] is { rewardType: RewardType.COIN } coins)
+                rest += coins.GetAmount();
+            else
+                pockets.Take(reward);
+        pockets[RewardType.COIN] += (long)(rest * more);
     }
 }

@@ -29,7 +29,9 @@ internal sealed class Pockets
 
     public void Add(Treasure kind, long amount)
     {
-        if (Kinds.TryGetValue(kind, out var good))
+        if (kind == Treasure.MEDALLION)
+            DropMedallion();
+        else if (Kinds.TryGetValue(kind, out var good))
             this[good] += amount;
     }
 
@@ -50,9 +52,7 @@ internal sealed class Pockets
                     Spin(rewardId[^1] - '1');
                     break;
                 case RewardType.MEDALLION:
-                    var shrine = TreasureShrineCfgDB.Inst!.shrineCfgs[0];
-                    float[] chances = [shrine.chance_0, shrine.chance_1, shrine.chance_2, shrine.chance_3, shrine.chance_4, shrine.chance_5];
-                    Take(shrine.GetRewardIdForIndex(Draw([0, 1, 2, 3, 4, 5], place => chances[place]))!);
+                    DropMedallion();
                     break;
                 default:
                     this[item.rewardType] += (long)item.GetAmount() * times;
@@ -77,6 +77,13 @@ internal sealed class Pockets
                 else
                     Add(item.rewardType, (long)Chance.Range((float)item.amountMin, item.amountMax));
             }
+    }
+
+    private void DropMedallion()
+    {
+        var shrine = TreasureShrineCfgDB.Inst!.shrineCfgs[0];
+        float[] chances = [shrine.chance_0, shrine.chance_1, shrine.chance_2, shrine.chance_3, shrine.chance_4, shrine.chance_5];
+        Take(shrine.GetRewardIdForIndex(Draw([0, 1, 2, 3, 4, 5], place => chances[place]))!);
     }
 
     /// <summary>One of them, by its weight.</summary>

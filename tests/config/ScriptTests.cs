@@ -171,6 +171,13 @@ public sealed class ScriptTests : IDisposable
     }
 
     [Fact]
+    public void WhatAScriptCallsMayTakeItsTime()
+    {
+        Assert.Equal(5, ReflectionUtil.Eval("Dawdle(2100); while (count < 5) { count++; } count", subject));
+        Assert.Empty(host.Exceptions);
+    }
+
+    [Fact]
     public void ATextOfNothingButBracketsIsAnErrorToo()
     {
         ReflectionUtil.Eval(new string('(', 100_000));
@@ -272,6 +279,8 @@ public sealed class Subject
     public static float Half(float number) => number / 2;
 
     public static T Pick<T>(T one) => one;
+
+    public static void Dawdle(int milliseconds) => Thread.Sleep(milliseconds);
 
     public int Add(int a, int b) => a + b;
 

@@ -55,6 +55,20 @@ public sealed class SessionTests : IDisposable
         Assert.Equal((3100, 3100, 2), (session.CoinsAtServer, Mine.GetCoins(), Wilds));
     }
 
+    [Fact]
+    public void What_a_player_has_bought_so_far_outlives_a_restart_and_goes_with_him()
+    {
+        Begin();
+        LorvaneAnalyticsV2.savedData.totalAmountTokensPurchased = 500;
+        Lorvane.RestartApp();
+        session!.StepUntil(static () => !Lorvane.Inst.Exists(), "the old game ends");
+        session.StepUntil(static () => IsPlaying, "the new one stands");
+        Assert.Equal(500, LorvaneAnalyticsV2.savedData.totalAmountTokensPurchased);
+
+        PlayerNetwork.Inst.RemoveLocalData();
+        Assert.Equal(0, LorvaneAnalyticsV2.savedData.totalAmountTokensPurchased);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -45,7 +45,7 @@ public class GameModeTests
     [InlineData(0, 7, "", -1, "level 7")]
     [InlineData(0, 7, "club_race", -1, "cr_game_title")]
     // Without a name of its own the kind of game goes by the level's.
-    [InlineData(4, 7, "streak_mania", -1, "MOKU SKIES 7")]
+    [InlineData(4, 7, "streak_mania", -1, "Moku Skies 7")]
     [InlineData(4, 7, "club_seasonal_event", -1, "")]
     public void Levels_have_names(int track, int level, string mode, int endOfWorldIndex, string name)
     {

@@ -37,6 +37,24 @@ public class OnboardingGateTests
         PlayerData.GetPlayerData().hasNewOnboardingFlow = false;
     }
 
+    /// <summary>Each of the two roads teaches it under a name of its own. Who knows it has the button, though he owns none.</summary>
+    [Theory]
+    [InlineData(false, "ONBOARDING_WILD_TUTORIAL")]
+    [InlineData(true, "WILD_TUTORIAL_INTRO_ISLANDS")]
+    public void TheWildCardsButtonComesWithItsLesson(bool beganOnBeach, string lesson)
+    {
+        using var table = new DealtTable();
+        PlayerData.GetPlayerData().hasNewOnboardingFlow = beganOnBeach;
+        var lessons = Locator.Inst.GetRequiredService<LorvaneFtueController>();
+
+        var before = LorvaneFtueSequenceController.IsButtonKnown(RewardType.WILD);
+        lessons.FinishCategory(lesson);
+
+        Assert.Equal((false, true), (before, LorvaneFtueSequenceController.IsButtonKnown(RewardType.WILD)));
+        lessons.ResetFTUE(lesson);
+        PlayerData.GetPlayerData().hasNewOnboardingFlow = false;
+    }
+
     /// <summary>Undo and the wild card wait for a mistake that explains them, but not for ever. The intro island's levels count, too.</summary>
     [Theory]
     [InlineData(0, 10, false)]

@@ -5,7 +5,7 @@ namespace Tests.Home;
 public class IslandWorldTests
 {
     [Theory]
-    [InlineData(PlayfieldDataDB.MAIN_TRACK_ID, 240)]
+    [InlineData(PlayfieldDataDB.MAIN_TRACK_ID, Server.Islands.LastLevel)]
     [InlineData(PlayfieldDataDB.MOKUSKIES_TRACK_ID, 45)]
     public void Each_level_of_a_world_has_its_place_on_one_island(int track, int last)
     {
@@ -22,6 +22,16 @@ public class IslandWorldTests
         Assert.Equal(Enumerable.Range(1, last).Select(static level => $"LevelNode_{level}"), levels);
         Assert.All(maps, static map => Assert.True(map.GetComponent<IslandController>()!.islandPanel!.GetReveruvOnIsland()!.reveruvNode.Exists()));
         Lorvane.savedData = null;
+    }
+
+    /// <summary>The endless way plays the levels of all islands again, and the dog walks by other rules there.</summary>
+    [Fact]
+    public void What_begins_behind_the_last_island_moves_with_it()
+    {
+        using var host = new Host(new HeadlessWindow());
+        GameContent.Open();
+        Assert.Equal(Server.Islands.LastLevel, Resources.Load<EndOfWorldConfigSO>("tables/EndOfWorldCfg").trackConfigs.Single().MaxLevel);
+        Assert.Equal(Server.Islands.LevelBehindAll, Resources.Load<ZuvsTreasureConfig>("tables/zuvsTreasureConfig").suppressNonCaughtMovesBeforeLevelId);
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Tests.Road;
+using FriendshipChange = LorvaneGame.Network.lorvane.friend_center.change_friendship.FriendshipChange;
 
 namespace Tests.Looking;
 
@@ -135,6 +136,11 @@ internal sealed class Look(TextWriter output, string album, Dictionary<string, s
                 break;
             case "finish":
                 player.PlayLevel();
+                break;
+            case "friends":
+                var island = IslandManager.Inst!.GetLatestIslandInfo(PlayfieldDataDB.MAIN_TRACK_ID)!;
+                foreach (var one in Server.People.All.Where(one => island.IsLevelInIsland(one.Level)).Take((int)Number(value)))
+                    new ChangeFriendshipRequest().SendRequest(FriendshipChange.Invite, one.Id, null);
                 break;
             case "later":
                 clock.Ahead += TimeSpan.FromMinutes(Number(value));

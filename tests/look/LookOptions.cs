@@ -30,6 +30,7 @@ internal sealed class LookOptions
           --restart                closes the window and begins again
           --offline                the backend is out of reach from now on
           --online                 and there again
+          --friends N              invites so many who live on this island; most say yes within half an hour
           --wait SECONDS
           --later MINUTES          so much time has passed for everybody else
           --film SECONDS           ten pictures a second of what the step before it sets going
@@ -103,7 +104,7 @@ internal sealed class LookOptions
                     ? (Number(width), Number(height))
                     : throw new FormatException($"A size is written as 1280x720, not '{size}'"));
                 break;
-            case "click" or "touch" or "do" or "wait" or "later" or "film":
+            case "click" or "touch" or "friends" or "do" or "wait" or "later" or "film":
             case var _ when Switches.Contains(name):
                 Steps.Add((name, value));
                 break;

@@ -48,6 +48,8 @@ public sealed class AlbumRoadTests : IDisposable
             Assert.Equal((Won, Won), (PlayerData.GetPlayerData().picId, Worn));
             player.Click("Album/panel/window/close");
             player.StepUntil("the profile is back", () => player.Find("Profile/panel/window/close") != null);
+            player.StepUntil("it shows the new portrait", static () =>
+                PlayerProfileView.Inst!.protraitBtnRoot!.GetComponentInChildren<UserPortraitUIController>()!.GetPicId() == Won);
             player.Click("Profile/panel/window/close");
             player.Step(120);
             Assert.Equal(0, RoadPlayer.BackButtonPauses);
@@ -72,8 +74,9 @@ public sealed class AlbumRoadTests : IDisposable
         player.StepUntil("the album lies open", () => player.Find("Album/panel/next") != null);
         var album = Sole<PortraitCollectionUIController>.Inst!;
         Assert.Equal((true, false), (album.IsOtherPlayerGoalComplete("island6"), album.IsOtherPlayerGoalComplete("island7")));
-        Assert.Contains(CollectionDataDB.Inst!.basicProgressGoals.Concat<CollectionGoalBaseData>(CollectionDataDB.Inst.conditionalGoals)
-            .Concat(CollectionDataDB.Inst.daysInARowGoals), goal => goal.imageId == other.Portrait(RoadPlayer.Evening.GetUtcNow()) && album.IsOtherPlayerGoalComplete(goal.id));
+        var (goals, worn) = (CollectionDataDB.Inst!, other.Portrait(RoadPlayer.Evening.GetUtcNow()));
+        Assert.Contains(goals.basicProgressGoals.Concat<CollectionGoalBaseData>(goals.conditionalGoals).Concat(goals.daysInARowGoals).Concat(goals.completeLevelsGoals)
+            .Concat(goals.allStarGoals), goal => goal.imageId + (goal.goldVersion ? PortraitCollectionData.GoldPortaitSuffix : "") == worn && album.IsOtherPlayerGoalComplete(goal.id));
         player.AssertContent();
     }
 

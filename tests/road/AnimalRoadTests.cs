@@ -88,7 +88,6 @@ public sealed class AnimalRoadTests : IDisposable
             : isBought ? Server.Trouble.LostReply : Server.Trouble.NoConnection;
         Buy(Alert);
         RoadPlayer.OnTheWay = null;
-        player.Click(Alert);
         player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
         EnterShop();
         player.StepUntil("the backend has said whether it is bought", static () => ClaimBook.Inst.requests.Count == 0);

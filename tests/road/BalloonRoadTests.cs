@@ -139,7 +139,9 @@ public sealed class BalloonRoadTests : IDisposable
         HearOfEnd(player, "Animal Rescue");
         player.StepUntil("the animals are back", static () => Keeper.IsInSanctuary);
         player.Click("Sanctuary/panel/hud/close");
-        SeeLeftPrize(player, "Animal Rescue");
+        HearOfEnd(player, "Animal Rescue");
+        player.Click("SanctuaryCelebration/panel/collect/button");
+        player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
         player.AssertContent();
     }
 
@@ -154,9 +156,9 @@ public sealed class BalloonRoadTests : IDisposable
     }
 
     /// <summary>One window says that it is over, and then the prize comes.</summary>
-    private static void SeeLeftPrize(RoadPlayer player, string title = "Raise the Stakes")
+    private static void SeeLeftPrize(RoadPlayer player)
     {
-        var coins = HearOfEnd(player, title);
+        var coins = HearOfEnd(player, "Raise the Stakes");
         player.Click("reward/panel/exit");
         player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
         player.ExpectCoins(coins + 500);

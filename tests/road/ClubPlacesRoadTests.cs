@@ -93,7 +93,7 @@ public sealed class ClubPlacesRoadTests : IDisposable
             player.StepUntil("the coins are there", () => RoadPlayer.Coins > coins);
             player.Step(300);
             coins = RoadPlayer.Coins - coins;
-            Assert.Contains(ClubLeague.AllPrizes, prize => prize.Coins == coins);
+            Assert.Contains(ClubLeague.AllPrizes, one => one.Prize.Kind == "COIN" && one.Prize.Amount == coins);
             Assert.False(IsThere());
 
             void Take()

@@ -7,6 +7,7 @@ namespace Tests.Road;
 /// The first thirty levels as three people play them, with real clicks in a real window: <c>./test hour</c> leaves their diaries and pictures in
 /// <c>artifacts/hour</c>. With <c>HOUR_PACE=fast</c> only the pictures need the window, and an hour takes minutes. <c>HOUR_VIEW="960 600 de 45 careful"</c>
 /// names another window, language, last level, the only person to play and the first level, <c>HOUR_FILM=2.5</c> adds a picture each so many seconds.
+/// <c>HOUR_ROAD=islands</c> leaves out the beach.
 /// </summary>
 public sealed class FirstHourTests(ITestOutputHelper output) : IDisposable
 {
@@ -15,6 +16,8 @@ public sealed class FirstHourTests(ITestOutputHelper output) : IDisposable
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-hour").FullName;
 
     private static string? Album => Environment.GetEnvironmentVariable("HOUR");
+
+    private static bool IsFast => Environment.GetEnvironmentVariable("HOUR_PACE") == "fast";
 
     public void Dispose() => TestFolder.Remove(folder);
 
@@ -31,9 +34,13 @@ public sealed class FirstHourTests(ITestOutputHelper output) : IDisposable
         using var diary = new StreamWriter(Path.Combine(album, "diary.txt")) { AutoFlush = true };
         var temper = who switch { "careful" => Temper.Careful, "careless" => Temper.Careless, _ => Temper.Hurried };
         Device.LanguageCode = View[2];
-        using var photos = new PhotoAlbum(album, int.Parse(View[0]), int.Parse(View[1]), isLive: Environment.GetEnvironmentVariable("HOUR_PACE") != "fast");
-        using var player = View.Length > 5 ? RoadPlayer.AtLevel(int.Parse(View[5]), folder, 3, photos.Window) : new RoadPlayer(folder, 3, photos.Window);
-        new Person(player, temper, Write, photos.Photograph).PlayTo(int.Parse(View[3]) + 1, 120);
+        using var photos = new PhotoAlbum(album, int.Parse(View[0]), int.Parse(View[1]), isLive: !IsFast);
+        var clock = IsFast ? new HourGlass() : null;
+        using var player = View.Length > 5 ? RoadPlayer.AtLevel(int.Parse(View[5]), folder, 3, photos.Window)
+            : new RoadPlayer(folder, 3, photos.Window, clock, beach: Environment.GetEnvironmentVariable("HOUR_ROAD") != "islands");
+        if (IsFast)
+            player.Frame = 1f / 20;
+        new Person(player, temper, Write, photos.Photograph, seconds => clock?.Pass(seconds)).PlayTo(int.Parse(View[3]) + 1, 120);
         player.AssertContent();
 
         void Write(string line)
@@ -53,7 +60,7 @@ public sealed class FirstHourTests(ITestOutputHelper output) : IDisposable
     public void TenImpatientMinutes(int level)
     {
         const int Frames = 10 * 60 * 60;
-        using var player = level == 1 ? new RoadPlayer(folder, 3) : RoadPlayer.AtLevel(level, folder, 3);
+        using var player = level == 1 ? new RoadPlayer(folder, 3, beach: true) : RoadPlayer.AtLevel(level, folder, 3);
         var random = new Random(level);
         var (coins, place, games) = (RoadPlayer.Coins, Vector2.zero, 0);
         for (var frame = 0; frame < Frames; frame += 12)
@@ -87,6 +94,20 @@ public sealed class FirstHourTests(ITestOutputHelper output) : IDisposable
             _ when buttons.Length > 0 => RoadPlayer.PlaceOf(buttons[random.Next(buttons.Length)]),
             _ => Vector2.zero,
         };
+    }
+
+    /// <summary>Where an hour takes minutes, the backend's clock goes with the game's.</summary>
+    private sealed class HourGlass : TimeProvider
+    {
+        private DateTimeOffset now = new(2027, 1, 7, 20, 0, 0, TimeSpan.Zero);
+
+        public override DateTimeOffset GetUtcNow() => now;
+
+        public void Pass(float seconds)
+        {
+            now += TimeSpan.FromSeconds(seconds);
+            CurrentTime.Inst.SetServerTime(now.ToUnixTimeMilliseconds() / 1000.0);
+        }
     }
 
     private sealed class WhenAskedTheoryAttribute : TheoryAttribute

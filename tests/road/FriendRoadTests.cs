@@ -121,6 +121,27 @@ public sealed class FriendRoadTests : IDisposable
         Runner.BeRefused(player, folder, clock, static _ => { });
     }
 
+    /// <summary>His face on the map opens his profile. The very first whom somebody invites says yes at once.</summary>
+    [Fact]
+    public void AFriendStandsOnTheLevelThatHeHasReached()
+    {
+        RoadPlayer.Reach(FirstLevel + 1, folder, 3, clock: clock);
+        var friend = Server.People.All.First(static one => one.Level is > FirstLevel + 2 and < 30);
+        using (var player = Visit())
+        {
+            new ChangeFriendshipRequest().SendRequest(LorvaneGame.Network.lorvane.friend_center.change_friendship.FriendshipChange.Invite, friend.Id, null);
+            player.Step(60);
+        }
+        clock.Pass(TimeSpan.FromHours(1));
+        using (var player = RoadPlayer.Return(folder, clock))
+        {
+            var face = $"LevelNode_{friend.Level}/friend/friend";
+            player.StepUntil("his face is on the map", () => player.Find(face) != null);
+            player.Click(face);
+            player.StepUntil("his profile opens", () => PlayerProfileView.Inst.OrNull()?.profileShowCfg?.userId == friend.Id);
+        }
+    }
+
     /// <summary>Who asks for coins or says goodbye without a connection is told, and has lost neither his turn nor his friend.</summary>
     [Fact]
     public void WhatNeverReachedTheOthersIsTakenBack()

@@ -5,6 +5,9 @@ internal static class Household
 {
     private const string Menu = "Home Top/Coins/panel/menu";
 
+    /// <summary>Stands beside the very first table.</summary>
+    public const string FirstDoor = "Table Hud/Bar/login/panel";
+
     /// <summary>Begins a game beside those of the others, and comes into their club.</summary>
     /// <returns>Its id.</returns>
     public static string MoveIn(string folder, TimeProvider clock, string name, int level, string? club)
@@ -62,10 +65,12 @@ internal static class Household
         }, 120);
     }
 
-    /// <summary>By the menu. During a game that leads to nobody else.</summary>
+    /// <summary>By the menu, or in the very first game by its own button. During any other that leads to nobody else.</summary>
     private static void Open(RoadPlayer player)
     {
-        if (!RoadPlayer.IsOnMap)
+        if (player.Find(FirstDoor) is { } door)
+            player.Click(door);
+        else if (!RoadPlayer.IsOnMap)
             player.OpenScreen(nameof(AccountLoginDialogView));
         player.StepUntil("names can be typed", () =>
         {

@@ -11,41 +11,144 @@ public sealed class IntroIslandTests : IDisposable
 
     public void Dispose() => TestFolder.Remove(folder);
 
-    [Fact]
-    public void SixGamesOnTheBeachLeadToTheIslands()
+    /// <param name="closesProgram">In each game, and on the results of the last one, which hold back a wheel, a celebration and a flight.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void SixGamesOnTheBeachLeadToTheIslands(bool closesProgram)
     {
-        using var player = ComeToBeach(folder);
-        for (var level = 1; level <= Levels; level++)
+        var player = ComeToBeach(folder);
+        try
         {
-            if (level > 1)
+            for (var level = 1; level <= Levels; level++)
             {
-                player.ReturnToMap();
-                Assert.Equal((PlayfieldDataDB.ONBOARDING_TRACK_ID, level), (Island!.GetTrackID(), Island.CurrentLevelNum));
-                player.ChooseLevel();
-                player.BeginLevel();
+                if (level > 1)
+                    BeginNext(player, level);
+                if (closesProgram)
+                {
+                    player.WaitForTable();
+                    player.Clear(1);
+                    player.Dispose();
+                    player = new RoadPlayer(folder, 5, beach: true);
+                    GoOn(player, level);
+                }
+                WinLevel(player);
             }
-            WinLevel(player);
+            player.StepUntil("the results can be left", () => player.Find("window/close") != null);
+            if (closesProgram)
+            {
+                player.Dispose();
+                player = new RoadPlayer(folder, 5, beach: true);
+                player.StepUntil("the beach is celebrated", () => player.Find("Complete/panel/exit") != null);
+            }
+            else
+                player.Click("window/close");
+            Assert.Equal(1, player.CountCelebrations());
+            Assert.True(RoadPlayer.IsBeforeLevel && Island?.GetTrackID() == PlayfieldDataDB.MAIN_TRACK_ID, player.Describe());
+            player.AssertContent();
         }
-        player.Click("window/close");
-        player.StepUntil("the beach is celebrated", () => player.Find("Complete/panel/exit") != null);
-        player.Click("Complete/panel/exit");
-        player.StepUntil("the islands open", static () => RoadPlayer.IsBeforeLevel && Island?.GetTrackID() == PlayfieldDataDB.MAIN_TRACK_ID);
-        player.AssertContent();
+        finally
+        {
+            player.Dispose();
+        }
     }
 
-    /// <summary>The backend decides who takes this road, and the player's record keeps it.</summary>
+    /// <summary>On the way somebody else plays, who begins on the beach, too.</summary>
+    [Fact]
+    public void WhoStartsAgainOnTheBeachGoesOnThere()
+    {
+        using (var player = ComeToBeach(folder))
+            WinLevel(player);
+        using (var player = new RoadPlayer(folder, 5, beach: true))
+        {
+            player.StepUntil("the guide shows the next level", static () => RoadPlayer.IsOnMap && RoadPlayer.IsGuideSpeaking);
+            var coins = RoadPlayer.Coins;
+            player.FollowGuide();
+            player.HearGuideOut();
+            Assert.Equal(coins += LorvaneOnboardingConfig.Inst!.coinTutorialAmountForNewOnboardingFlow, RoadPlayer.Coins);
+            player.Click("window/close");
+            player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap);
+            Household.LogIn(player, "Marlu", "six shells", "new");
+            player.Click("buttons/ok");
+            Household.LogIn(player, "Runa", "six shells", "new");
+            Household.Agree(player);
+            player.StepUntil("Runa begins, and may say who she is",
+                () => Lorvane.trackId == PlayfieldDataDB.ONBOARDING_TRACK_ID && player.Find(Household.FirstDoor) != null);
+            Household.LogIn(player, "Marlu", "six shells", "go");
+            Household.Agree(player);
+            player.StepUntil("Marlu is back", static () => RoadPlayer.IsOnMap);
+            Assert.Equal((PlayfieldDataDB.ONBOARDING_TRACK_ID, 2, coins), (Island!.GetTrackID(), Island.CurrentLevelNum, RoadPlayer.Coins));
+            player.ChooseLevel();
+            player.HearGuideOut();
+            Assert.Equal(coins, RoadPlayer.Coins);
+            player.BeginLevel();
+            player.AssertContent();
+        }
+    }
+
+    /// <summary>Nobody has told the game of the beach, and he stays where he has begun.</summary>
+    [Fact]
+    public void WhoBeginsWithoutALineBeginsOnTheIslands()
+    {
+        using (var player = new RoadPlayer(folder, 5, beach: true))
+        {
+            RoadPlayer.OnTheWay = static _ => Server.Trouble.NoConnection;
+            player.StepUntil("the first game begins", static () => RoadPlayer.CanPlay, 120);
+            WinLevel(player);
+            player.ReturnToMap();
+        }
+        using var later = new RoadPlayer(folder, 5, beach: true);
+        later.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        Assert.Equal(PlayfieldDataDB.MAIN_TRACK_ID, Island!.GetTrackID());
+        later.WinNextLevel();
+    }
+
+    [Fact]
+    public void WhoBeganOnTheIslandsStaysThereAndGetsHisCoins()
+    {
+        using (var player = new RoadPlayer(folder, 5))
+        {
+            player.StepUntil("the first game begins", static () => RoadPlayer.CanPlay);
+            WinLevel(player);
+            player.ReturnToMap();
+            player.WinNextLevel();
+        }
+        using var later = new RoadPlayer(folder, 5, beach: true);
+        later.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        Assert.Equal(PlayfieldDataDB.MAIN_TRACK_ID, Island!.GetTrackID());
+        var coins = RoadPlayer.Coins;
+        later.ChooseLevel();
+        later.HearGuideOut();
+        Assert.Equal(coins + LorvaneOnboardingConfig.Inst!.coinTutorialAmountForRegularFlow, RoadPlayer.Coins);
+    }
+
     internal static RoadPlayer ComeToBeach(string folder, HeadlessWindow? window = null)
     {
-        using (var beginner = new RoadPlayer(folder, 5, window))
-        {
-            beginner.StepUntil("the first game comes", static () => RoadPlayer.CanPlay);
-            var isKept = false;
-            PlayerData.GetPlayerData().SaveNewPlayerOnboardingState(_ => isKept = true);
-            beginner.StepUntil("the backend knows", () => isKept);
-        }
-        var player = new RoadPlayer(folder, 5, window);
-        player.StepUntil("the beach comes", static () => Lorvane.trackId == PlayfieldDataDB.ONBOARDING_TRACK_ID && Lorvane.Inst!.isPlayingGame);
+        var player = new RoadPlayer(folder, 5, window, beach: true);
+        player.StepUntil("the beach comes", static () => Lorvane.trackId == PlayfieldDataDB.ONBOARDING_TRACK_ID && Lorvane.Inst is { isPlayingGame: true });
         return player;
+    }
+
+    /// <summary>After a start in the middle of a game.</summary>
+    private static void GoOn(RoadPlayer player, int level)
+    {
+        player.StepUntil("the beach comes", static () => RoadPlayer.IsOnMap || RoadPlayer.CanPlay);
+        if (level > 1)
+            BeginFromMap(player, level);
+    }
+
+    private static void BeginNext(RoadPlayer player, int level)
+    {
+        player.ReturnToMap();
+        BeginFromMap(player, level);
+    }
+
+    private static void BeginFromMap(RoadPlayer player, int level)
+    {
+        Assert.Equal((PlayfieldDataDB.ONBOARDING_TRACK_ID, level), (Island!.GetTrackID(), Island.CurrentLevelNum));
+        player.ChooseLevel();
+        player.HearGuideOut();
+        player.BeginLevel();
     }
 
     /// <summary>The cards may be against him.</summary>

@@ -18,10 +18,9 @@ internal sealed record Temper(float Look, float Read, int Foresight, int Clicks,
 }
 
 /// <summary>Plays by what can be seen, at a person's pace, and keeps a diary of all coins and waits.</summary>
-internal sealed class Person(RoadPlayer player, Temper temper, Action<string> write, Action<string> photograph)
+/// <param name="pass">Hears how many seconds have gone.</param>
+internal sealed class Person(RoadPlayer player, Temper temper, Action<string> write, Action<string> photograph, Action<float> pass)
 {
-    private const float Frame = 1f / 60;
-
     /// <summary>Seconds between the clicks of a tapping finger.</summary>
     private const float Rhythm = 0.2f;
 
@@ -49,6 +48,7 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
     private float pictureAt = float.PositiveInfinity;
     private float filmedAt;
     private string place = "";
+    private bool hasPlayed;
 
     private static Lorvane Table => Lorvane.Inst!;
 
@@ -62,7 +62,7 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
     {
         while (OpenLevel < level && now < minutes * 60)
             if (!Act())
-                Wait(Frame);
+                Wait(player.Frame);
         write($"{now / 60:0.0} minutes for {level} levels; from the last card to the next level's first move on average {waits.DefaultIfEmpty().Average():0.0} s");
     }
 
@@ -74,7 +74,8 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
             Wait(temper.Look);
             player.Click(Corner, 1, "a corner, to hurry");
         }
-        if (RoadPlayer.IsGuideSpeaking && !RoadPlayer.IsGuideExplaining)
+        // What he says beside the table stops nobody.
+        if (RoadPlayer.IsGuideSpeaking && !RoadPlayer.IsGuideExplaining && !(CanMove && BestCard() != null && player.Find("speaker/slim") != null))
         {
             Wait(temper.Read);
             player.FollowGuide();
@@ -85,6 +86,8 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
             player.DigUpTreasure();
             return true;
         }
+        if (player.Find(RoadPlayer.Story) is { } story)
+            return Press(story);
         if (CanMove && !RoadPlayer.IsGuideExplaining && !LorvaneUpsellBoosterUIController.IsPowerUpDialogOpen())
             return Play();
         if (!RoadPlayer.IsAtTable && ways.Select(player.Find).FirstOrDefault(static button => button != null) is { } way)
@@ -110,6 +113,7 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
         Wait(temper.Look);
         if (!CanMove)
             return true;
+        var cards = Table.MyPFCardsCount();
         if (BestCard() is { } card)
             player.Touch(card);
         else if (RoadPlayer.StockCard is { } stock)
@@ -118,7 +122,9 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
             return Press(end);
         else
             return false;
-        Wait(Frame);
+        Wait(player.Frame);
+        if (!hasPlayed && (hasPlayed = Table.MyPFCardsCount() < cards))
+            write($"{now,7:0.0} has taken the first card");
         if (Table.WonGame())
             idleSince = now;
         return true;
@@ -139,7 +145,7 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
 
     private bool Press(Button button)
     {
-        Wait(button.Name == "ok" ? temper.Read : temper.Look);
+        Wait(button.Name is "ok" or "go on" ? temper.Read : temper.Look);
         if (!button.Exists() || !player.Buttons().Contains(button))
             return true;
         if (RoadPlayer.NameOf(button).Contains("over/slide/end"))
@@ -152,9 +158,10 @@ internal sealed class Person(RoadPlayer player, Temper temper, Action<string> wr
     /// <summary>Lets time pass and notes what it brings.</summary>
     private void Wait(float seconds)
     {
-        for (var end = now + seconds; now < end; now += Frame)
+        for (var end = now + seconds; now < end; now += player.Frame)
         {
             player.Step();
+            pass(player.Frame);
             if (RoadPlayer.Coins is var purse && purse != coins)
             {
                 if (purse < coins || purse - coins > 50)

@@ -25,10 +25,21 @@ public sealed partial class PhotoTour
             player.ChooseLevel();
             player.Step(150);
             album.Photograph($"before level {level + 1}");
+            player.HearGuideOut();
             player.BeginLevel();
         }
         player.Click("window/close");
-        player.StepUntil("the beach is celebrated", () => player.Find("Complete/panel/exit") != null);
+        player.StepUntil("the wheel comes", () => player.Find(RoadPlayer.MarkedWay) != null);
+        player.Step(60);
+        album.Photograph("wheel");
+        player.StepUntil("the beach is celebrated", () =>
+        {
+            if (player.Find("Complete/panel/exit") != null)
+                return true;
+            if (player.Find(RoadPlayer.MarkedWay) is { } way)
+                player.Click(way);
+            return false;
+        });
         player.Step(120);
         album.Photograph("celebrated");
         player.Click("Complete/panel/exit");

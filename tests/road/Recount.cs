@@ -69,6 +69,8 @@ internal sealed class Recount : IDisposable
             cleared[suit] = cards.GetNumClearedForSuit(suit);
         foreach (var face in Enum.GetValues<Card.FaceValue>())
             cleared[face] = cards.GetNumClearedForFaceValue(face);
+        foreach (var type in Enum.GetValues<Card.CardType>())
+            cleared[type] = cards.GetNumClearedForCardType(type);
     }
 
     private void Watch(string name, Func<long> value, Func<long, long> grown)
@@ -119,34 +121,46 @@ internal sealed class Recount : IDisposable
         stock = StockLeft;
         if (card is Card own)
             faces[own] = $"{own.GetCardColorType()}{own.faceValue}";
-        foreach (var trait in card.Suits().Cast<object>().Concat(card.FaceValues().Cast<object>()).Append(typeof(Card)))
+        foreach (var trait in card.Suits().Cast<object>().Concat(card.FaceValues().Cast<object>()).Append(card.CardType).Append(typeof(Card)))
             cleared[trait] = cleared.GetValueOrDefault(trait) + 1;
     }
 
     private long Grown(GoalSyncBaseData quest, long before) => quest switch
     {
-        GoalSpecialEventSyncData => before + Amount(((GoalSpecialEventData)quest.GetGoalData()!).GetProgressType()),
+        GoalSpecialEventSyncData => Amount(((GoalSpecialEventData)quest.GetGoalData()!).GetProgressType()) is { } amount ? before + amount : quest.Current,
         GoalPlayGamesSyncData => before + 1,
         GoalWinGamesSyncData => before + Wins,
         GoalCompleteGamesSyncData => before + NewWins,
         GoalWinStreakSyncData => (before + 1) * Wins,
         GoalSurplusStockCardsSyncData => before + stock * Wins,
         GoalCollectCoinsSyncData => before + RoadPlayer.Coins - coins,
-        GoalClearCardNumberSyncData cards => before + cleared.GetValueOrDefault((Card.FaceValue)cards.faceValue.Data),
+        GoalClearCardNumberSyncData cards => before + cleared.GetValueOrDefault(
+            cards.GetGoalData() is GoalClearCardNumberData { cardType: not Card.CardType.Normal and var type } ? type : (Card.FaceValue)cards.faceValue.Data),
         GoalClearSuitSyncData cards => before + cleared.GetValueOrDefault((Card.Suit)cards.suit.Data),
         GoalSanctuaryStreakStarSyncData => before + (LorvaneResults.Inst!.wonLastGame && wasNew && Level.streaked ? 1 : 0),
         GoalSanctuaryTimeStarSyncData => before + (wasNew && Level.speeded ? 1 : 0),
         _ => quest.Current,
     };
 
-    private int Amount(ProgressType type) => type switch
+    /// <summary>Null for what the table doesn't show.</summary>
+    private long? Amount(ProgressType type) => type switch
     {
         ProgressType.WIN_GAMES => Wins,
         ProgressType.WIN_NEW_GAMES => NewWins,
         ProgressType.CLEAR_CARD => cleared.GetValueOrDefault(typeof(Card)),
         ProgressType.COLLECT_HEARTS => cleared.GetValueOrDefault(Card.Suit.Heart),
+        ProgressType.COLLECT_SPADES => cleared.GetValueOrDefault(Card.Suit.Spade),
+        ProgressType.COLLECT_DIAMONDS => cleared.GetValueOrDefault(Card.Suit.Diamond),
+        ProgressType.COLLECT_CLUBS => cleared.GetValueOrDefault(Card.Suit.Club),
+        ProgressType.CLEAR_ACE => cleared.GetValueOrDefault(Card.FaceValue.Ace),
+        ProgressType.CLEAR_KING => cleared.GetValueOrDefault(Card.FaceValue.King),
+        ProgressType.CLEAR_QUEEN => cleared.GetValueOrDefault(Card.FaceValue.Queen),
+        ProgressType.CLEAR_JACK => cleared.GetValueOrDefault(Card.FaceValue.Jack),
+        ProgressType.COLLECT_COINS => RoadPlayer.Coins - coins,
+        ProgressType.SURPLUS_STOCK_CARDS => stock * Wins,
         ProgressType.COLLECT_SCAVENGER => Services.Of<IHiddenRewardManager>().GetRewardCount(HiddenRewardTypes.ScavengerHuntV2),
         ProgressType.CATCH_ZUV => 0,
+        ProgressType.COLLECT_RED_STAR or ProgressType.COLLECT_TRIBUTES => null,
         _ => throw new NotSupportedException($"No event of the calendar counts {type}"),
     };
 }

@@ -16,7 +16,12 @@ internal sealed partial class RoadPlayer : IDisposable
     /// <summary>Who left a wheel with a prize has to take it.</summary>
     public const string BackToWheel = "News/place/window/content/buttons/one";
 
+    /// <summary>Leads past a bit of the story.</summary>
+    public const string Story = "Story/panel/window/go on";
+
     private const string HubButton = "event hub button/panel/button";
+
+    private const string ToldStory = "Story/panel/window/go on";
 
     /// <summary>Leads past the three pictures of something new.</summary>
     private const string Introduced = "Introduction/panel/window/content/ok";
@@ -28,6 +33,9 @@ internal sealed partial class RoadPlayer : IDisposable
     private const int FirstGiftLevel = 8;
     private const int Ranks = 13;
 
+    /// <summary>A level that he has won has opened others beside the road.</summary>
+    private static readonly string[] TrackNews = ["expert_levels_unlocked_title", "moku_title", "zuv_title"];
+
     private static readonly string[] ClubNews = [ClubsText.PERK_VOLCANO_ERUPTION_TITLE, "cq_alert_offline_progress_title", "watch_thankyou"];
 
     /// <summary>Whoever doesn't say when he plays does it on a Thursday on which nothing begins or ends, whatever day it is here.</summary>
@@ -35,6 +43,9 @@ internal sealed partial class RoadPlayer : IDisposable
 
     /// <summary>Other people play along, and other things happen.</summary>
     private static readonly int Variation = int.TryParse(Environment.GetEnvironmentVariable("CHANCE"), out var chance) ? chance * 1000 : 0;
+
+    /// <summary>Whether new players begin where the backend sends them.</summary>
+    private static bool isOnBeach;
 
     private readonly Action<LogEntry> sink = Log.Sink;
     private readonly string dataFolder = Application.DataFolder;
@@ -49,8 +60,10 @@ internal sealed partial class RoadPlayer : IDisposable
     private Vector2 clicked;
     private readonly List<RaycastResult> hits = [];
 
-    public RoadPlayer(string folder, int seed, HeadlessWindow? window = null, TimeProvider? clock = null)
+    /// <param name="beach">Begins where new players begin. Everybody else stands on the islands at once, like those who began before there was a beach.</param>
+    public RoadPlayer(string folder, int seed, HeadlessWindow? window = null, TimeProvider? clock = null, bool beach = false)
     {
+        isOnBeach = beach;
         this.clock = clock ?? Evening;
         this.window = window ?? new HeadlessWindow();
         this.seed = seed + Variation;
@@ -113,13 +126,19 @@ internal sealed partial class RoadPlayer : IDisposable
     public static bool IsAtTable => Lorvane.Inst.OrNull() is { } table && (table.isPlayingGame || table.dealing || table.IsStartingGame);
 
     public static bool CanPlay =>
-        Lorvane.Inst.OrNull() is { isPlayingGame: true, dealing: false } table && table.ShouldCheckInput() && !BottomHudFtueUIController.IsShowing;
+        Lorvane.Inst.OrNull() is { isPlayingGame: true, dealing: false } table && table.ShouldCheckInput() && !BottomHudFtueUIController.IsShowing && !IsStoryTold;
+
+    /// <summary>On the beach, over the table or the results.</summary>
+    private static bool IsStoryTold => Locator.Inst.GetRequiredService<LorvaneStoryFtueController>().IsFtueUIShowing();
 
     /// <summary>What goes wrong between the game and its backend, until the next start.</summary>
     public static Func<Server.Request, Server.Trouble?>? OnTheWay
     {
-        set => ((Server.BackendDoor)Halcyra.Networking.NetworkDoor.Handler).Weather = value;
+        set => ((Server.BackendDoor)Halcyra.Networking.NetworkDoor.Handler).Weather = isOnBeach ? value : request => value?.Invoke(request) ?? LeaveOutBeach(request);
     }
+
+    private static Server.Trouble? LeaveOutBeach(Server.Request request) =>
+        request.Path == Server.Routes.Base + "index" ? new Server.Trouble { Instead = new System.Text.Json.Nodes.JsonObject() } : null;
 
     /// <summary>Listens to all that the backend answers, until the next start.</summary>
     public static void HearAnswers(Action<Server.Request, Server.Reply> hear)
@@ -205,7 +224,12 @@ internal sealed partial class RoadPlayer : IDisposable
         game = StartProgram();
     }
 
-    private RunningGame StartProgram() => new(Options.Parse(["--seed", $"{seed}", "--mute"]), window, clock);
+    private RunningGame StartProgram()
+    {
+        var program = new RunningGame(Options.Parse(["--seed", $"{seed}", "--mute"]), window, clock);
+        OnTheWay = null;
+        return program;
+    }
 
     public void StepUntil(string what, Func<bool> condition, int seconds = 60)
     {
@@ -261,7 +285,7 @@ internal sealed partial class RoadPlayer : IDisposable
     private void HearNews()
     {
         if (Services.Of<IGenericDialogManager>() is { IsViewAvailable: true, IsShowing: true }
-            && (ReadsMessages || Messages.Contains(Text.Inst["expert_levels_unlocked_title"])
+            && (ReadsMessages || TrackNews.Any(static title => Messages.Contains(Text.Inst[title]))
                 || ClubsCachedDataCenter.Inst.MyClub != null && ClubNews.Any(static title => Messages.Contains(Text.Inst[title])))
             && Find("Messages/standard/panel/window/content/buttons/ok") is { } ok)
         {
@@ -280,6 +304,10 @@ internal sealed partial class RoadPlayer : IDisposable
             HearStep();
         if (BottomHudFtueUIController.IsShowing && IsAtTable && Find(Introduced) is { } known)
             Click(known);
+        if (Lorvane.Inst.Exists() && IsStoryTold && Find(Story) is { } heard)
+            Click(heard);
+        if (Find(ToldStory) is { } goOn)
+            Click(goOn);
         if (TakesDailyGifts && LoginStreakView.IsViewShowing() && Find(DailyGift) is { } gift)
             Click(gift);
         // On the seventh day it is a chest.
@@ -714,7 +742,7 @@ internal sealed partial class RoadPlayer : IDisposable
         if (!IsGuideSpeaking || LorvaneFtueView.Inst!.cfg != entry)
             return;
         if (entry.forceOnlyClickException == LorvaneFtueCfgDB.CLICK_EXCEPTION_MODE.NONE)
-            Click("speaker/bubble");
+            Click(Find("speaker/slim") == null ? "speaker/bubble" : "speaker/slim");
         else
             ClickWhatIsMeant(GameObject.Find(entry.clickException)!);
         StepUntil("the guide has gone, or says more", () => !IsGuideSpeaking || LorvaneFtueView.Inst!.cfg != entry);
@@ -780,8 +808,7 @@ internal sealed partial class RoadPlayer : IDisposable
         var player = PlayerData.GetPlayerData();
         foreach (var world in Server.Islands.Worlds)
         {
-            for (var level = 0; level < world.Won(next); level++)
-                player.UpdateLevelProgress(world.Track, level, true, level % 2 == 0, level % 3 == 0, true);
+            Win(world.Track, world.Won(next));
             if (next > world.Before)
                 (Lorvane.Inst!.LastPlayedTrack, Lorvane.Inst.LastPlayedLevel) = (world.Track, Math.Min(next - world.Before, world.Levels));
         }
@@ -798,6 +825,12 @@ internal sealed partial class RoadPlayer : IDisposable
         visit.StepUntil("the gift is taken", () => !takesGift);
         if (next >= Server.Islands.LevelBehindAll && remembersPlace)
             Services.Of<IPlayerDataWrapper>().SetLastVisitedState(GameStateMachine.State.EndOfWorldMain, true);
+
+        void Win(int track, int levels)
+        {
+            for (var level = 0; level < levels; level++)
+                player.UpdateLevelProgress(track, level, true, level % 2 == 0, level % 3 == 0, true);
+        }
     }
 
     /// <summary>Somebody who has played before starts the game again and comes to the map.</summary>
@@ -918,11 +951,12 @@ internal sealed partial class RoadPlayer : IDisposable
         Step(times * 3 + 1);
     }
 
+    /// <summary>A golden Moku fits everything, also a totem that has no lock left to open.</summary>
     private static Card? Fitting()
     {
         var cards = Table.coreGame.PlayfieldCards().GetPlayableCards();
         for (var i = 0; i < cards.Count; i++)
-            if (Table.CheckCardClearable(cards[i], false, false, false))
+            if (Table.CheckCardClearable(cards[i], false, false, false) && cards[i].hazardMultiLock?.IsMultiLockUnlocked() != true)
                 return cards[i];
         return null;
     }

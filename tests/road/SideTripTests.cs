@@ -25,6 +25,7 @@ public sealed class SideTripTests : IDisposable
     /// <param name="way">From the map.</param>
     [Theory]
     [InlineData("2027-01-07", 4, "Suitcase/case", "node-1/button")]
+    [InlineData("2027-01-07", 4, "things/zuv's boat", "node-1/button")]
     [InlineData("2026-12-25", 4, "balloon button/panel/button", "side/play")]
     [InlineData("2026-12-28", 4, "boss track button/panel/button", "/Level(Clone)")]
     [InlineData("2027-01-05", 4, "season button/panel/button", "buttons/play")]

@@ -62,6 +62,19 @@ public sealed class IdentityTests : IDisposable
         Assert.True(CorePackage.ConsentApi.IsGranted(PlayerConsentData.DataSharing));
     }
 
+    [Fact]
+    public void What_a_player_has_said_on_one_device_holds_on_the_next()
+    {
+        var player = (string)backend.SignUp()["uuid"]!;
+        backend.Post("gdpr", new JsonObject { ["adsConsent"] = false });
+        using var host = new SdkHost(backend, backend.NewFolder());
+        host.Enable();
+        host.Step(10);
+        CorePackage.CoreApi!.SetProfileUserId(player);
+        host.Step(100);
+        Assert.False(CorePackage.ConsentApi!.IsGranted(PlayerConsentData.DataSharing));
+    }
+
     /// <summary>The maker's service knows nothing of it yet when it is asked.</summary>
     [Fact]
     public void What_a_player_says_outlasts_every_answer_that_was_under_way_or_is_for_another()

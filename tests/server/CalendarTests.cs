@@ -120,6 +120,13 @@ public sealed class CalendarTests
         }
     }
 
+    [Theory]
+    [InlineData("2027-02-12T20:00Z", true)]
+    [InlineData("2027-02-13T20:00Z", false)]
+    [InlineData("2027-03-14T20:00Z", true)]
+    [InlineData("2027-12-15T20:00Z", true)]
+    public void AHolidayBeginsWithAGift(string time, bool isGiven) => Assert.Equal(isGiven, EventCalendar.Running("holidaygift", Time(time)) != null);
+
     /// <summary>As that of a computer whose battery is empty.</summary>
     [Fact]
     public void AClockBeforeTheFirstWeekHasACalendarToo() => Assert.NotEmpty(EventCalendar.Sheets(Week.Of(Time("2004-04-03T00:00Z"))));

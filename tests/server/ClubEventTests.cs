@@ -34,10 +34,11 @@ public sealed class ClubEventTests : IDisposable
         Assert.Equal("not found", ClubGame.ErrorOf(Reward(week)));
 
         game.Wait(TimeSpan.FromMinutes(1));
-        var coins = ClubLeague.CoinsFor(league, place);
-        Assert.Equal(coins == 0, ClubGame.ErrorOf(Reward(week)) == "not found");
+        var prize = ClubLeague.PrizeFor(league, place);
+        var coins = prize is { Kind: "COIN" } ? prize.Amount : 0;
+        Assert.Equal(prize == null, ClubGame.ErrorOf(Reward(week)) == "not found");
         foreach (var claim in new[] { true, false })
-            Assert.Equal(claim && coins > 0 ? null : "invalid target",
+            Assert.Equal(claim && prize != null ? null : "invalid target",
                 ClubGame.ErrorOf(game.Post("clubs/perks/event_rank_claim/v2",
                 new { clubId = club, eventGroupId = week, rewardType = "COIN", rewardValue = 999_999 })));
         Assert.Equal(2500 + coins, Coins());
@@ -76,9 +77,9 @@ public sealed class ClubEventTests : IDisposable
         var isDone = (int)quest["currentProgress"]! >= (int)quest["targetProgress"]!;
         var next = Quest("/resolve", $"&questInstanceId={id}");
         Assert.NotEqual(id, (string?)next["questInstanceId"]);
-        Assert.Equal(2500 + (isDone && (string)quest["rewardId"]! == "rw_coins_300" ? 300 : 0), Coins());
+        Assert.Equal(2500 + (isDone && (string)quest["rewardId"]! is "rw_coins_300" or "rw_coins_500" ? int.Parse(((string)quest["rewardId"]!)[^3..]) : 0), Coins());
         Quest("/resolve", $"&questInstanceId={id}");
-        Assert.InRange(Coins(), 2500, 2800);
+        Assert.InRange(Coins(), 2500, 3000);
     }
 
     /// <summary>Two play at one computer, and the first puts the task away.</summary>

@@ -49,6 +49,24 @@ public sealed class FriendTests : IDisposable
         Assert.Equal(later, List().Count(static one => one.Status == "Pending"));
     }
 
+    /// <summary>Who is known plays on, and everybody sees the same of him.</summary>
+    [Fact]
+    public void FriendsGetFurtherOnTheIslands()
+    {
+        var friend = Somebody(0);
+        Befriend(friend.Id);
+        List();
+        var before = Level();
+        clock.Now += TimeSpan.FromDays(20);
+        Assert.InRange(Level(), before + 1, Islands.LevelBehindAll);
+        Assert.Equal(friend.Level, before);
+        var record = game.Get($"player/v1?paramType=uuid&paramValue={friend.Id}")[0]!;
+        var won = Convert.FromBase64String((string)record["levelData"]![0]!["unlocked"]!);
+        Assert.Equal(Level() - 1, Enumerable.Range(0, won.Length * 8 / 3).Count(level => (won[level * 3 / 8] & (0x80 >> (level * 3 % 8))) != 0));
+
+        int Level() => (int)game.Get($"friend_center/profiles?requestedProfileTuids={friend.Id}")["profiles"]![0]!["level"]!;
+    }
+
     [Fact]
     public void FriendsHelpSoonAndTheirCoinsArePaidOnce()
     {

@@ -70,6 +70,17 @@ public sealed class LoginStreakTests : IDisposable
         Assert.Equal(Day("9.10").AddMinutes(30).UtcTicks, (long)timers["goldenMokuTimer"]!["ticks"]!);
     }
 
+    /// <summary>Each day of the table can be paid, also the one whose gift the game itself begins.</summary>
+    [Fact]
+    public void EveryDayOfTheStreakPays()
+    {
+        for (var day = 1; day <= 30; day++)
+        {
+            clock.Now = Day("1.10").AddDays(day - 1);
+            Assert.Equal(day, (int)Claim()["bonusDay"]!);
+        }
+    }
+
     [Fact]
     public void AVisitWithAClockFarAheadCostsOneDayAtMost()
     {

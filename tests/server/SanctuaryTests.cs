@@ -81,6 +81,18 @@ public sealed class SanctuaryTests : IDisposable
         Assert.True(Change("kibble_shop", ("paws", -20), ("kibbles", 10)));
     }
 
+    /// <summary>Before it, everybody sees it and nobody can have it.</summary>
+    [Fact]
+    public void SomeDecorationsComeOnADay()
+    {
+        (string, JsonNode?)[] firecracker = [("habitatId", "panda"), ("slotId", "slot6"), ("decoId", "firecracker")];
+        Give("quest", ("paws", 300));
+        Give("purchase_deco_by_paws", ("paws", -260));
+        Assert.False(Try("purchase-deco", firecracker));
+        clock.Now = clock.Now.AddYears(2);
+        Assert.True(Try("purchase-deco", firecracker));
+    }
+
     /// <summary>Only a purchase that the store has reported ends a search, and only one.</summary>
     [Fact]
     public void AWaitIsSkippedForMoney()

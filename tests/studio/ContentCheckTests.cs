@@ -34,6 +34,30 @@ public sealed class ContentCheckTests : IDisposable
         Assert.Equal([], prizes.Select(static one => RewardItem.GetLocalizedDescrptionKey(one.rewardType, one.rewardSubtype ?? "")).Where(key => !keys.Contains(key)));
     }
 
+    /// <summary>A lesson without an entry counts as given: nobody would miss it, and what waits for it would come unexplained.</summary>
+    [Fact]
+    public void EveryLessonOfTheGuideHasItsWordsAndWhatHePointsAt()
+    {
+        string[] neverGiven = ["ONBOARDING_BOOSTER_TUTORIAL", "ONBOARDING_TUTORIAL_LEVEL_1_2", "ISLAND0a_LEVEL_2_STOCK_1"];
+        var names = typeof(LorvaneFtueKeys).GetFields().Where(static key => !key.Name.EndsWith("_CFG_KEY", StringComparison.Ordinal))
+            .Select(static key => (string)key.GetValue(null)!)
+            .Concat(new LorvaneOnboardingConfig().boostersToTutorialKeyForNewOnboarding.Values)
+            .Concat(Resources.Load<BoosterTutorialConfigDB>("tables/boosterTutorialConfigDB")!.boosterTutorialCfgs.Select(static lesson => lesson.ftueCategory));
+        var lessons = Resources.Load<LorvaneFtueCfgDB>("tables/lorvaneFtueDBCfg")!.ftues;
+        Assert.Equal([], names.Distinct().Except(lessons.Where(static lesson => lesson.screens.Length > 0).Select(static lesson => lesson.name)).Except(neverGiven));
+
+        var texts = TextFiles.Load();
+        var scenery = string.Concat(Directory.GetFiles(Resources.Folder, "*.xml", SearchOption.AllDirectories).Select(File.ReadAllText));
+        // The sanctuary marks its places while it is built.
+        foreach (var entry in lessons.SelectMany(static lesson => lesson.screens).Where(static entry => entry.source != LorvaneFtueCfgDB.FTUE_SOURCE.ANIMAL_SANCTUARY))
+        {
+            Assert.True(texts.LookupByIDEvenIfUncached(entry.message) != null, $"{entry.id} has no words");
+            Assert.All(entry.highlightObjs, lit => Assert.Contains($"name=\"{lit}\" tag=\"HighlightTag\"", scenery));
+            if (entry.needFinger && entry.fingerLocationContext.Length > 0)
+                Assert.Contains($"locationContext=\"{entry.fingerLocationContext}\"", scenery);
+        }
+    }
+
     /// <summary>Letters shrink until they fit, but not below a label's least size.</summary>
     [Fact]
     public void EveryLabelHasRoomForItsTextInEveryLanguage()

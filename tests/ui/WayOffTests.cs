@@ -55,6 +55,7 @@ public sealed partial class WayOffTests
         ["dialogs/parts/panel"] = Copied,
         ["lossaversion/dialog/panel"] = Copied,
         ["privacy/question/popup"] = Copied,
+        ["tutorials/guide/slim"] = Same,
         ["ui/dialog/panel"] = Copied,
         ["wheel/chances/info"] = Copied,
         ["wheel/screen/info"] = Same,

@@ -6,7 +6,7 @@ namespace Server;
 /// </summary>
 internal sealed class Perks : Pastime
 {
-    public const string Played = "played", Lucky = "lucky", Unlucky = "unlucky", Filled = "filled", Reached = "reached", Won = "won";
+    public const string Played = "played", Lucky = "lucky", Unlucky = "unlucky", Filled = "filled", Nearly = "nearly filled", Reached = "reached", Won = "won";
 
     public const int PerGame = 24, PerTribute = 40;
 
@@ -27,6 +27,9 @@ internal sealed class Perks : Pastime
 
     /// <summary>One in so many has a prize, three at most.</summary>
     private const int PerPrize = 5, Prizes = 3;
+
+    /// <summary>From such a part on a perk is nearly full.</summary>
+    private const double NearlyFull = 0.9;
 
     /// <summary>Points in a week that others notice.</summary>
     private static readonly int[] Milestones = [1000, 3000, 10000];
@@ -134,9 +137,14 @@ internal sealed class Perks : Pastime
             var perk = HelpedBy(club, who.Id);
             var part = Math.Min(points, club.Customs.Perks[perk].Max - ProgressOf(club, perk));
             points -= part;
+            var (before, near) = (club[Progress + perk], club.Customs.Perks[perk].Max * NearlyFull);
             club[Progress + perk] += part;
             club[Total] += part;
-            if (!IsFull(club, perk)) return;
+            if (!IsFull(club, perk))
+            {
+                if (before < near && before + part >= near) club.Note(Nearly, who.Id, perk + 1);
+                return;
+            }
             club[Full]++;
             club.Note(Filled, who.Id, perk + 1);
         }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace Server;
@@ -11,20 +12,31 @@ internal sealed class Quests : Pastime
     public const int MostADay = 3, FewestMembers = 3;
 
     private const string Number = "quest", Start = "quest start", Target = "quest target", Progress = "quest progress", By = "quest by ",
-        Today = "quests today", Day = "quest day", Hunting = "quest for tributes", Points = "clubpoints";
+        Today = "quests today", Day = "quest day", Hunting = "quest for tributes", Points = "clubpoints",
+        Called = "quest call";
     private const int Parts = 5, Least = 10;
 
     /// <summary>What of a day's games the members need for one.</summary>
     private const double Share18Hours = 0.75, Winning = 0.62;
 
-    private static readonly TimeSpan Lasting = TimeSpan.FromDays(1);
+    /// <summary>When a task is late, and who then calls for help.</summary>
+    private const double Behind = 0.6, Shy = 0.7;
+
+    /// <summary>What a call makes of a game's share, and how many answer it.</summary>
+    private const double Zeal = 1.5;
+    private const int Answers = 2;
+
+    private static readonly TimeSpan Lasting = TimeSpan.FromDays(1), CallPause = TimeSpan.FromHours(8);
 
     /// <summary>The game's goals.</summary>
-    private static readonly (string Goal, string Title, string Reward)[] Kinds =
+    private static readonly (string Goal, string Title)[] Kinds = [("clubwins", "cq_wins"), ("clubgames", "cq_games"), (Points, "cq_points")];
+
+    /// <summary>What a task may pay, and how often it does in so many tasks.</summary>
+    private static readonly string[] Rewards =
     [
-        ("clubwins", "cq_wins", "rw_coins_300"), ("clubgames", "cq_games", "rw_undo_1"), ("clubwins", "cq_wins", "rw_coins_500"),
-        (Points, "cq_points", "rw_wild_1"), ("clubwins", "cq_wins", "rw_clubpointbooster"),
-        ("clubgames", "cq_games", "rw_tributedoubler"),
+        .. Often("rw_undo_1", 12), .. Often("rw_coins_300", 8), .. Often("rw_coins_500", 6), .. Often("rw_gem_1", 5), .. Often("rw_clubpointbooster", 5),
+        .. Often("rw_tributedoubler", 4), .. Often("rw_wild_1", 3), .. Often("rw_WoodBox", 2), "rw_ticket_1", "rw_SunShine", "rw_Hook", "rw_morecards_1",
+        "rw_medallion_1", "rw_redstar_1", "rw_volcano_1",
     ];
 
     /// <summary>Tributes lie on the map only while the volcano is awake.</summary>
@@ -33,7 +45,23 @@ internal sealed class Quests : Pastime
         ("club_tribute_collect", "cq_tributes", "rw_tributedoubler"), ("club_tribute_trek", "cq_tributes", "rw_wild_1"), ("club_tribute_trials", "cq_tributes", "rw_coins_500"),
     ];
 
-    public override void Share(Club club, Member who, int games) => Add(club, who, (int)BroughtBy(club, games));
+    public override void Share(Club club, Member who, int games)
+    {
+        Add(club, who, (int)(BroughtBy(club, games) * (IsCalled(club) ? Zeal : 1)));
+        var (part, time) = ((double)club[Progress] / Math.Max(1, club[Target]), (club.Now - Club.Time(club[Start])) / Lasting);
+        if (IsRunning(club) && part < Behind && time > Behind && who.Person!.Trait("calls") > Shy) Call(club, who.Id, Kind(club).Goal);
+    }
+
+    /// <summary>Somebody asks all for help, which works once in a while. They do more for some hours, and say so.</summary>
+    public static void Call(Club club, string who, string goal)
+    {
+        var fields = club.Record.Fields;
+        if (DateTimeOffset.TryParse(((string?)fields["ctaTime"])?.Replace(" UTC", "Z"), CultureInfo.InvariantCulture, out var last)
+            && last <= club.Now && last + CallPause > club.Now) return;
+        (fields["ctaId"], fields["ctaTime"]) = (goal, ClubRecord.DateText(club.Now) + " UTC");
+        club[Called] = club.Now.ToUnixTimeSeconds();
+        Talking.Expect(club, club.Note(ClubNews.Called, who), Answers);
+    }
 
     /// <summary>What somebody adds counts while the task runs, up to his part.</summary>
     public static void Add(Club club, Member who, int progress)
@@ -93,11 +121,13 @@ internal sealed class Quests : Pastime
 
     /// <summary>The clock was ahead. Its tasks were today's.</summary>
     public static void SetBack(Store store, DateTimeOffset now) => store.Run($"""
-        update club_count set value = min(value, {now.ToUnixTimeSeconds()}) where name = {Start};
+        update club_count set value = min(value, {now.ToUnixTimeSeconds()}) where name = {Start} or name = {Called};
         update club_count set value = min(value, {now.ToUnixTimeSeconds() / 86400}) where name = {Day};
         """);
 
     public static string IdOf(Club club) => Dice.Id(club.Id, club[Number]);
+
+    private static bool IsCalled(Club club) => club[Called] > club[Start] && club.Now < Club.Time(club[Called]) + CallPause;
 
     private static bool IsComplete(Club club) => club[Progress] >= club[Target];
 
@@ -109,5 +139,12 @@ internal sealed class Quests : Pastime
 
     private static long MostOf(Club club) => Math.Max(1, club[Target] / Parts);
 
-    private static (string Goal, string Title, string Reward) Kind(Club club) => club[Hunting] > 0 ? Hunts[club[Hunting] - 1] : Kinds[club[Number] % Kinds.Length];
+    private static (string Goal, string Title, string Reward) Kind(Club club)
+    {
+        if (club[Hunting] > 0) return Hunts[club[Hunting] - 1];
+        var (goal, title) = Kinds[club[Number] % Kinds.Length];
+        return (goal, title, Dice.Pick(Rewards, "quest reward" + club.Id, club[Number]));
+    }
+
+    private static IEnumerable<string> Often(string reward, int times) => Enumerable.Repeat(reward, times);
 }

@@ -7,7 +7,7 @@ internal static class FriendProfiles
 {
     private const int Slots = 5;
 
-    public static JsonObject Of(Store store, Person person, Friendship? friendship, DateTimeOffset now)
+    public static JsonObject Of(Store store, Person person, Friendship? friendship, Whereabouts places, DateTimeOffset now)
     {
         var day = now.UtcTicks / TimeSpan.TicksPerDay;
         var lastSeen = now.AddMinutes(-Math.Pow(Dice.Between(1.7, 16, "seen", person.Number, day), 3)).ToUnixTimeMilliseconds();
@@ -19,6 +19,7 @@ internal static class FriendProfiles
         var profile = Entry(person.Id, person.Name, person.Portrait(now), lastSeen, isBusy ? Slots : (int)(4 * Dice.Roll("relays", person.Number, day)),
             Math.Max(1 + (int)(person.Trait("best relay") * 30), friendship?.BestRelay ?? 0));
         profile["clubMVPPlayerData"] = ClubWeeks.HonourOf(store, person.Id, now);
+        (profile["level"], profile["trailLevel"]) = (places.LevelOf(person), places.TrailLevelOf(person));
         return profile;
     }
 
@@ -27,6 +28,7 @@ internal static class FriendProfiles
         var profile = Entry(player.Uuid, (string?)player.Record["playerName"] ?? "", (string?)player.Record["picId"] ?? "", now.ToUnixTimeMilliseconds(), 0, 1);
         foreach (var member in new[] { "clubMVPPlayerData", "clubLeaguesPlayerData", "clubSeasonalEventMvpPlayerData" })
             profile[member] = player.Record[member]?.DeepClone();
+        profile["level"] = player.OpenLevel;
         return profile;
     }
 

@@ -145,9 +145,9 @@ internal sealed class Friends : Feature
     {
         if (call.Caller == "") return new JsonObject { ["profiles"] = new JsonArray() };
         var now = WorldClock.Now(call);
-        var known = Friendship.Of(call.Store, call.Caller).ToDictionary(one => one.OtherThan(call.Caller));
+        var places = new Whereabouts(call);
         var profiles = call["requestedProfileTuids"].Split(',').Distinct().Select(id =>
-            People.Get(id) is { } person ? FriendProfiles.Of(call.Store, person, known.GetValueOrDefault(id), now)
+            People.Get(id) is { } person ? FriendProfiles.Of(call.Store, person, places.Friends.GetValueOrDefault(id), places, now)
                 : Players.Find(call.Store, id) is { } player ? FriendProfiles.Of(player, now) : null);
         return new JsonObject { ["profiles"] = new JsonArray([.. profiles.OfType<JsonNode>()]) };
     }

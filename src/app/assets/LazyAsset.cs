@@ -96,7 +96,8 @@ public class LazyAsset : ValidatedMonoBehaviour, IWrittenAsText
     {
         if (assetBundleName.Length > 0)
         {
-            if (asset.Exists() || failed)
+            // A load that failed holds nothing.
+            if (asset.Exists())
                 JornAssetBundleManager.UnloadAssetBundle(assetBundleName);
         }
         else

@@ -5,6 +5,8 @@ public class ClubRewardItemController : Component
 {
     public Label? rank;
     public Label? amount;
+    public Image? icon;
+    public Sprite? gemIcon;
     public Label? toNextTierText;
     public GameObject? clubGrp;
     public GameObject? outOfRangeGrp;
@@ -15,6 +17,8 @@ public class ClubRewardItemController : Component
     {
         rank!.Text = $"{Text.Inst.TranslateIfContains("rank")} {tier.minRank}" + (tier.minRank == tier.maxRank ? "" : $" - {tier.maxRank}");
         amount!.Text = reward.GetAmount().ToString("N0", CultureInfo.CurrentCulture);
+        if (reward.GetRewardType() == RewardType.GEM)
+            icon!.Sprite = gemIcon;
         if (place < tier.minRank || place > tier.maxRank)
             return;
         var missing = place - tier.minRank + 1;

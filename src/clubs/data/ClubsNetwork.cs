@@ -15,6 +15,8 @@ public sealed partial class ClubsNetwork(IUpdateMgrService updateMgrService, IIn
 
     public static ClubsNetwork Inst => Locator.Inst.GetRequiredService<ClubsNetwork>();
 
+    private bool IsOffline => network.NetworkStatusDetector.CurrentStatus == NetworkStatus.Offline;
+
     private DateTime Now => currentTimeService.Now;
 
     public void CreateClub(string userId, string clubName, string iconId, string motto, int requiredIslandId, string? membership,
@@ -59,8 +61,6 @@ public sealed partial class ClubsNetwork(IUpdateMgrService updateMgrService, IIn
         if (retryTimeouts == null || !network.TellIfOffline(handler))
             updateMgrService.StartSequence(DoRequest(exec, handler, retryTimeouts), SequenceType.RealTime);
     }
-
-    private bool IsOffline => network.NetworkStatusDetector.CurrentStatus == NetworkStatus.Offline;
 
     private E Api<E>() where E : Endpoint, new() => network.Api<E>();
 

@@ -37,7 +37,8 @@ internal sealed class ScriptRun
         nested++;
         try
         {
-            if (nested > MostNested || Stopwatch.GetElapsedTime(start) > LongestScript)
+            // Within one script, each loop has an end of its own, and what it calls may take its time.
+            if (nested > MostNested || !isPart && Stopwatch.GetElapsedTime(start) > LongestScript)
                 throw new InvalidOperationException("The script finds no end");
             return new Evaluation(this, command, target.OrNull(), expectedType, startIndex, endIndex, isPart).Run();
         }

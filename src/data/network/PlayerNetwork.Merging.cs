@@ -18,11 +18,12 @@ public sealed partial class PlayerNetwork
         LeaderboardV2Manager.ClearData();
         CrashRecovery.RemoveLocalData();
         PaidEntry.Inst.Forget();
+        LorvaneAnalyticsV2.ForgetTotals();
         // Whoever comes next has neither his lessons nor his points, nor a level that he left.
         foreach (var record in (IStorableRoot[])
             [
                 new LorvaneFtueSequenceController.SavedData(), new LocalSeasonalEventData(), new LocalGenericLeaderboardData(), new CQV2QuestModelCache(),
-                new VidoruvurevLevelDataCache(), new PowerStreakLevelDataCache(), new StreakLevelDataCache(), new LorvaneAnalyticsHelper.SavedData(),
+                new VidoruvurevLevelDataCache(), new PowerStreakLevelDataCache(), new StreakLevelDataCache(),
             ])
             gamePrefs.Save(record, true);
     }

@@ -30,7 +30,7 @@ public partial class NewBonusCaseController
     private IEnumerator DoOpenPage(int levelNum)
     {
         yield return null;
-        currentPageStartLevel = levelNum / LevelsPerPage * LevelsPerPage + 1;
+        currentPageStartLevel = Math.Min(levelNum, Math.Min(HighestLevel, availableLevelsInTrack) - 1) / LevelsPerPage * LevelsPerPage + 1;
         ShowPage();
         RefreshLevelNodes();
         if (_showConfig?.enablePageButtons == true)

@@ -73,7 +73,7 @@ public partial class NewBonusCaseController : UIBaseController
     /// <summary>What the player does to leave it, by the button or the key.</summary>
     public override void Hide() => OnCloseButtonClicked();
 
-    /// <summary>Opens the page of the level after this one.</summary>
+    /// <summary>Opens the page of the level after this one, as far as the player has come.</summary>
     public void OnShortcutButtonClicked(int levelNum) => UpdateMgr.Inst.StartSequence(GameObject, DoOpenPage(levelNum));
 
     /// <param name="shortcutText">Such as "11-20".</param>
@@ -151,7 +151,7 @@ public partial class NewBonusCaseController : UIBaseController
         SetArrows(true, true);
         ShowPage();
         if (Lorvane.Inst.Exists())
-            OnShortcutButtonClicked(Math.Max(1, Math.Min(HighestLevel - 1, availableLevelsInTrack - 1)));
+            OnShortcutButtonClicked(HighestLevel);
     }
 
     protected override void OnDidFinishShow()

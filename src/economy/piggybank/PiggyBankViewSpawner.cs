@@ -18,7 +18,8 @@ public class PiggyBankViewSpawner : Component, IPiggyBankViewSpawner
 
     private static IPiggyBankFeatureConfig Config => Locator.Inst.GetRequiredService<IPiggyBankFeatureConfig>();
 
-    public bool HasPiggyBankSpawnedAlready() => PiggyBankHUDIconView.Inst.OrNull()?.IsShowing == true;
+    /// <summary>From then on it comes and goes with the other buttons.</summary>
+    public bool HasPiggyBankSpawnedAlready() => PiggyBankHUDIconView.Inst.Exists();
 
     public void TrySpawnPiggyBankAfterMapLoadForNewOnboarding()
     {

@@ -18,7 +18,7 @@ public sealed partial class RewardClaimCenterWrapper : IRewardClaimCenter
 
     public void ClaimAndShowRewardSequence(string rwPrefixedRewardId, string sourceType, string sourceId, Action? hideFinishedCallback = null,
         Action? showFinishedCallback = null, Action? hideStartedCallback = null) =>
-        ClaimAndShowRewardSequence(RewardCfgDB.Inst.GetRewards(rwPrefixedRewardId), sourceType, sourceId, rwPrefixedRewardId, hideFinishedCallback,
+        ClaimAndShowRewardSequence(RewardsOf(rwPrefixedRewardId), sourceType, sourceId, rwPrefixedRewardId, hideFinishedCallback,
             showFinishedCallback, hideStartedCallback);
 
     public void ClaimAndShowRewardSequence(List<RewardItem> rewardItems, string sourceType, string sourceId, string rewardId,
@@ -42,9 +42,12 @@ public sealed partial class RewardClaimCenterWrapper : IRewardClaimCenter
 
     /// <summary>What is shown is what was claimed, also where the id draws at random.</summary>
     public void ClaimAndShowSingleRewardSequence(string rewardId, string sourceType, string sourceId, Action? didStartHideCallback = null,
-        Action? didFinishHideCallback = null, Action? didFinishShowCallback = null) =>
-        ShowSingleReward(RewardClaimCenter.ClaimRewards(rewardId, sourceType, sourceId).FirstOrDefault(), sourceType, sourceId, didStartHideCallback,
-            didFinishHideCallback, didFinishShowCallback);
+        Action? didFinishHideCallback = null, Action? didFinishShowCallback = null)
+    {
+        var rewards = RewardsOf(rewardId);
+        RewardClaimCenter.ClaimRewards(rewards, sourceType, sourceId, rewardId: rewardId);
+        ShowSingleReward(rewards.FirstOrDefault(), sourceType, sourceId, didStartHideCallback, didFinishHideCallback, didFinishShowCallback);
+    }
 
     public void ClaimAndShowWithMultiRewardSequence(List<RewardItem> rewardItems, string sourceType, string sourceId, string rewardId,
         List<RewardItem>? bonusRewards, string bonusRewardText, Action? onDidFinishShowCallback = null, Action? onDidStartHideCallback = null,
@@ -109,6 +112,14 @@ public sealed partial class RewardClaimCenterWrapper : IRewardClaimCenter
     public bool ClaimRewardItem(IRewardItem reward, string sourceType, string sourceId, string campaignInstanceId = "", string transactionId = "",
         string rewardId = "", bool needFlushStore = false, bool flushStoreImmediately = true) => RewardClaimCenter.ClaimRewardItem(reward, sourceType,
         sourceId, campaignInstanceId, transactionId, rewardId, needFlushStore, flushStoreImmediately);
+
+    /// <summary>An event may come back with a decoration that the player has won before. Then it pays paws for another.</summary>
+    private static List<RewardItem> RewardsOf(string rewardId)
+    {
+        var rewards = RewardCfgDB.Inst.GetRewards(rewardId);
+        return rewards is [{ rewardType: RewardType.ANIMAL_SANCTUARY_DECO } only] && Services.Of<IAnimalSanctuaryRewardService>().IsOwnedDecoration(only)
+            ? RewardCfgDB.Inst.GetRewards("rw_paws_100") : rewards;
+    }
 
     private static RewardSource BetUpSource(string source) => source switch
     {

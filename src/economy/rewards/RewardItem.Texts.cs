@@ -36,6 +36,7 @@ public partial class RewardItem
     private static readonly Dictionary<string, string> ChestNames = new()
     {
         ["WoodBox"] = "wood_box",
+        ["WorldBox"] = "wood_box",
         ["GoldBox"] = "gold_box",
         ["AncientBox"] = "ancient_box",
         ["DiamondBox"] = "diamond_box",

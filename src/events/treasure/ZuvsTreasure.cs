@@ -77,8 +77,9 @@ public partial class ZuvsTreasure : Component
         (appJustStarted ? Lorvane.Inst.OrNull()?.LastPlayedTrack : Lorvane.trackId) != PlayfieldDataDB.ONBOARDING_TRACK_ID;
 
     /// <summary>Whoever comes near his first one should be told what it is, before he plays its level.</summary>
-    public bool IsNewNearby => activeOnMap && !ZuvsTreasurePlayerData.Inst.tutorialPopUpShown.Data && !LorvaneOnboardingConfig.IsNewOnboardingPath()
-        && IsZuvOnCurrentIsland() && levelNum - Near <= Services.Of<ILorvaneApp>().GetUnlockedLevel(trackID);
+    public bool IsNewNearby => IsNearby && !ZuvsTreasurePlayerData.Inst.tutorialPopUpShown.Data && !LorvaneOnboardingConfig.IsNewOnboardingPath();
+
+    public bool IsNearby => activeOnMap && IsZuvOnCurrentIsland() && levelNum - Near <= Services.Of<ILorvaneApp>().GetUnlockedLevel(trackID);
 
     /// <summary>Whether it waits on the island that is shown.</summary>
     public bool ZuvLevelNodeFromCurrentIsland(IIslandInfo islandInfo)

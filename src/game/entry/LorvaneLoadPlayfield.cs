@@ -33,7 +33,7 @@ public partial class LorvaneLoadPlayfield : Component
 
     public bool DoesCurrentGameTypeCostCoins() => Game.DoesCurrentGameTypeCostCoins();
 
-    /// <summary>The level to play: in normal and seasonal games a tutorial may put its own in place of the current one.</summary>
+    /// <summary>The level to play: in normal and seasonal games a tutorial of the main track may put its own in place of the current one.</summary>
     public PlayfieldData? GetPlayfieldDataByGameType(LorvaneGameType activeGameType)
     {
         if (!Lorvane.Inst.Exists())
@@ -51,7 +51,7 @@ public partial class LorvaneLoadPlayfield : Component
             && onboarding?.GetCurrentPlayfieldDataForOnboardingMainTrack(Game.GetCurrentTrackAndLevel()) is { } own)
             return own;
         return LorvaneFtueSequenceController.Inst.OrNull() is { } tutorials && tutorials.tutorialState == current?.playfieldTutorialState
-            && Game.GetCurrentLSD() is not { completed: true }
+            && current is { TrackId: PlayfieldDataDB.MAIN_TRACK_ID } && Game.GetCurrentLSD() is not { completed: true }
             ? tutorials.GetTutorialPlayfieldData(Game.GetCurrentLevelId()) ?? current
             : current;
     }

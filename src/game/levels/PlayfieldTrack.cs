@@ -22,6 +22,8 @@ public partial class PlayfieldTrack
     public int numAvailableLevelsIOS;
     public int numAvailableLevelsWindows;
     public PlayfieldData[] playfieldDatas = [];
+    public string lockedDialogTitle = "expert_levels_locked_title";
+    public string lockedDialogMsg = EXPERT_LEVEL_LOCKED_DESC;
     public string unlockedDialogTitle = "";
     public string unlockedDialogMsg = "";
     public string moreLevelsDialogTitle = "";
@@ -45,7 +47,14 @@ public partial class PlayfieldTrack
 
     public string GetLockedReason() => unlockType != UnlockType.LEVEL_COMPLETION
         ? ""
-        : string.Format(Text.Inst.TranslateWithFallback(EXPERT_LEVEL_LOCKED_DESC, "COMPLETE LEVEL {0} TO UNLOCK THESE LEVELS!"), levelUnlock);
+        : string.Format(Text.Inst.TranslateWithFallback(lockedDialogMsg, "COMPLETE LEVEL {0} TO UNLOCK THESE LEVELS!"), levelUnlock);
+
+    /// <summary>Of the tracks that only open with money or a partner there is nothing to tell.</summary>
+    public void ShowLockedMessage()
+    {
+        if (unlockType == UnlockType.LEVEL_COMPLETION)
+            Locator.Inst.GetRequiredService<IGenericDialogManager>().Alert(Text.Inst.TranslateIfContains(lockedDialogTitle), GetLockedReason(), "OK");
+    }
 
     /// <summary>Told once for each track.</summary>
     public CoroutineHandle? ShowUnlockedMessage()

@@ -7,6 +7,8 @@ public partial class LorvanePreGame
     private const int LevelWithFinger = 2;
     private const float FingerDelay = 0.5f;
 
+    private static readonly (Vector2 Place, Vector2 Size) StoryBelowStars = (new(0, -32), new(560, 150));
+
     [OptionalReference]
     public GameObject? palm_leaves_intro;
 
@@ -111,6 +113,11 @@ public partial class LorvanePreGame
         var tips = new StoryTipsService();
         var hasTip = tips.ShouldShowStoryTip(islandInfo, LorvaneOnboardingConfig.Inst);
         story_grp?.SetActive(hasTip);
+        // On the islands the stars stand above it.
+        if (hasTip && story_grp is { RectTransform: { } place } && islandInfo.GetTrackID() == PlayfieldDataDB.MAIN_TRACK_ID)
+            (place.AnchoredPosition, place.SizeDelta) = StoryBelowStars;
+        // He tells one thing at a time.
+        this.tip.OrNull()?.Transform.Parent?.GameObject.SetActive(!hasTip);
         if (hasTip && tips.GetStoryTipToShow(LorvaneGlobals.Inst?.newIslandsPreGameStoryConfig, Lorvane.Inst!.GetCurrentTrackAndLevel(), islandInfo)
             is { Length: > 0 } tip)
             storyOrTipText?.Text = tip;
@@ -125,7 +132,10 @@ public partial class LorvanePreGame
     private IEnumerator DoFingerTap()
     {
         yield return FingerDelay;
-        if (!fingerObj.Exists() || !fingerObjCanvas.Exists() || !preGamePlayBtnLoc.Exists())
+        // It points at what the lesson about coins holds back.
+        while (InTransitioning || coinLesson is { IsDone: false })
+            yield return null;
+        if (didStartHiding || !fingerObj.Exists() || !fingerObjCanvas.Exists() || !preGamePlayBtnLoc.Exists())
             yield break;
         fingerObjCanvas.Enabled = true;
         fingerObjCanvas.Transform.Position = preGamePlayBtnLoc.Position + new Vector3(fingerPositionOffset.x, fingerPositionOffset.y, 0);

@@ -12,15 +12,24 @@ public partial class LorvanePreGame
     [OptionalReference]
     public TipBubble? tip;
 
+    private CoroutineHandle? coinLesson;
+
     public CoroutineHandle? ShowTutorialSequence3CoinIfNeeded()
     {
-        if (LorvaneFtueSequenceController.Inst is not { tutorialState: LorvaneFtueType.Tutorial5Coin, preDeal: false } lessons || !lessons.Exists()
-            || Lorvane.trackId != PlayfieldDataDB.MAIN_TRACK_ID || Lorvane.Inst is not { } game
-            || game.GetCurrentLevelId() != UnlockFtueConfig.Inst?.startLevelToShowOldCoinTutorial || game.GetCurrentLSD() is not { completed: false })
+        if (LorvaneFtueSequenceController.Inst is not { preDeal: false } lessons || !lessons.Exists() || Lorvane.Inst is not { } game
+            || !IsCoinLessonDue(lessons.tutorialState, game.GetCurrentTrackAndLevel()) || game.GetCurrentLSD() is not { completed: false })
             return null;
         SetPlayButtonInteractable(false);
-        return new TutorialSequence3Coin(Services.Of<IUpdateMgrService>()).StartTutorialSequence();
+        return coinLesson = new TutorialSequence3Coin(Services.Of<IUpdateMgrService>()).StartTutorialSequence();
     }
+
+    /// <summary>On the beach the second game is the first that costs something.</summary>
+    private static bool IsCoinLessonDue(LorvaneFtueType lesson, TrackAndLevel next) => next.trackId switch
+    {
+        PlayfieldDataDB.MAIN_TRACK_ID => lesson == LorvaneFtueType.Tutorial5Coin && next.level == UnlockFtueConfig.Inst?.startLevelToShowOldCoinTutorial,
+        PlayfieldDataDB.ONBOARDING_TRACK_ID => next.level == LevelWithFinger && !TutorialSequence3Coin.IsGivenOnBeach,
+        _ => false,
+    };
 
     public void ClubTributeFTUEClickHandler(LorvaneFtueCfgDB.LorvaneFtueCfg? cfg, object? extraData) => LorvaneFtueView.LoadAndCall(static view =>
     {

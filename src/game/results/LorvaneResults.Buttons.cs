@@ -118,9 +118,7 @@ public partial class LorvaneResults
     {
         try
         {
-            if (PlayfieldDataDB.IsBoatTrack(trackId))
-                return currentLevel == 10;
-            if (PlayfieldDataDB.IsExpertTrack(trackId))
+            if (PlayfieldDataDB.IsBriefcaseTrack(trackId))
                 return currentLevel >= PlayfieldDataDB.GetLastLevelOnTrack(trackId);
             var islands = IslandManager.Inst!;
             return currentLevel + 1 > islands.LastAvailableLevelNum(trackId)

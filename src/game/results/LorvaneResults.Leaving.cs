@@ -26,7 +26,9 @@ public partial class LorvaneResults
         yield return LeaveScreen(levelJustPlayed, playerTappedX);
         if (IsCurrentOnboardingTrack())
         {
-            ShowMap(false);
+            // The beach has a wheel, too.
+            if (!nextIslandWasJustUnlocked || Services.Of<IWheelV2MainViewSpawner>().ShowWheelV2MainView(() => ShowMap(false)) == null)
+                ShowMap(false);
             yield break;
         }
         yield return ShowOffers(nextIslandWasJustUnlocked);
@@ -181,8 +183,6 @@ public partial class LorvaneResults
             if (playerTappedX && gameType == LorvaneGameType.EndOfWorld)
                 endOfWorldLevelIndex++;
         }
-        if (playerTappedX && PlayfieldDataDB.IsBriefcaseTrack(track))
-            NewUICompatibilityHelper.Inst.OrNull()?.ResetLorvaneTrackId();
         return new GameStateEventHubProgressScreenParams
         {
             retryGame = retryGame,

@@ -157,6 +157,7 @@ public partial class LorvaneResults
         SwitchAll(false, tapCatcher);
         if (HideNSeekMode)
             FinishSeasonalScore();
+        yield return TellStory();
         ShowResultsButtons();
         SetGameState(LeaderboardV2Manager.IsAnEventRunning()
             && LorvaneOnboardingConfig.Inst?.ShouldHideLeaderboardHudOnResultsForNewOnboarding(lastLevelNum, firstTimeWin) != true
@@ -169,6 +170,18 @@ public partial class LorvaneResults
         PrepareUnlocking();
         var (track, level) = (Lorvane.trackId, Game.GetCurrentLevelId());
         Services.Of<IEventLevelService>().RemoveEventLevelAndReplaceItWithNewOne(track, level);
+    }
+
+    /// <summary>On the first island each level that is won leads the story on.</summary>
+    private IEnumerator TellStory()
+    {
+        var (track, level, isOver) = (Lorvane.trackId, lastLevelNum, false);
+        if (!wonLastGame || !LorvaneOnboardingConfig.IsActiveNewIntroIsland() || LorvaneFtueSequenceController.Inst.OrNull() is not { } guide
+            || !guide.CheckAndTriggerNewOnboardingStoryFtue(track, level, MokuStoryType.Results, () => isOver = true))
+            yield break;
+        while (!isOver)
+            yield return null;
+        guide.savedData.SetStoryFtueFlagAsShown(LorvaneFtueSequenceController.StoryId(track, level, MokuStoryType.Results));
     }
 
     private IEnumerator WaitForScores()

@@ -72,8 +72,8 @@ public partial class LorvaneResults
         foreach (var part in parts)
             part.Open();
         showCount = showCount + 1 >= LastShowCount ? 1 : showCount + 1;
-        LayOutLoss();
         LayOutIntroIsland();
+        LayOutLoss();
         VexoHud.Inst.OrNull()?.ToggleTopHudButtons(true);
         // The parts have read the relay's time as it was before the turn.
         if (FriendChallengeMode)
@@ -186,10 +186,13 @@ public partial class LorvaneResults
     /// <summary>Who has lost a level sees how close it was instead of empty stars. Where clubs or friends play, something else stands there.</summary>
     private void LayOutLoss()
     {
-        var isLost = !wonLastGame && !LorvaneOnboardingConfig.IsNewOnboardingPath() && gameType is not (LorvaneGameType.ClubCompetition
+        var isLost = !wonLastGame && gameType is not (LorvaneGameType.ClubCompetition
             or LorvaneGameType.ClubSeasonalEvent or LorvaneGameType.ClubRace or LorvaneGameType.FriendChallenge);
         SwitchAll(isLost, lostView);
-        SwitchAll(!isLost, goldStarLeft, goldStarCenter, goldStarRight);
+        if (isLost || !LorvaneOnboardingConfig.IsNewOnboardingPath())
+            SwitchAll(!isLost, goldStarLeft, goldStarCenter, goldStarRight);
+        if (isLost)
+            SwitchAll(false, beforeStars, star_socket_speed_intro, star_socket_streak_intro);
         var left = Game.MyPFCardsCount();
         cardsLeftText.OrNull()?.Text = left.ToString();
         cardsLeftCaption.OrNull()?.Text = Text.Inst.OneOrMany("results_left", left);
@@ -202,7 +205,7 @@ public partial class LorvaneResults
             return;
         var isIntro = LorvaneOnboardingConfig.IsActiveNewIntroIsland();
         var level = isIntro ? island.CurrentLevelNum : int.MaxValue;
-        var hasStars = level >= levelToShowGoldStarGoal;
+        var hasStars = IsIntroduced(levelToShowGoldStarGoal);
         SwitchAll(level > levelToShowBannerNew, wood_blk, baner_grp);
         SwitchAll(level <= levelToShowBannerNew, banner_grp_intro);
         SwitchAll(level >= levelToShowExitBtn, exitBtnObj);

@@ -160,9 +160,7 @@ public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEvent
         {
             if (cases.Exists())
             {
-                var isExpert = IsExpertLevelsTrack(Track);
-                showing = cases.TryShow(
-                    new BonusCaseShowConfig { trackId = Track, enableBackButton = isExpert, enablePageButtons = isExpert });
+                showing = cases.TryShow(new BonusCaseShowConfig { trackId = Track, enableBackButton = IsExpertLevelsTrack(Track), enablePageButtons = true });
                 cases.OnShortcutButtonClicked(Game.GetCurrentLevelId());
             }
             isAnswered = true;
@@ -213,7 +211,8 @@ public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEvent
         triggerIrisBackIn?.Invoke();
         yield return FullScreens.FullScreenDidStartHide(LorvanePreGame.SCREEN_KEY, map);
         var isMap = PlayfieldDataDB.IsMapTrack(Track);
-        var hasBonusCase = !isMap && LorvaneOnboardingConfig.Inst?.CanShowBonusCaseForNewOnboardingPath() == true;
+        var hasBonusCase = !isMap
+            && (!LorvaneOnboardingConfig.IsNewOnboardingPath() || LorvaneOnboardingConfig.Inst!.CanShowBonusCaseForNewOnboardingPath());
         if (enterLevel && isMap)
             yield return 0.3f;
         else if (hasBonusCase && (enterLevel || !fromDadideZevuz))

@@ -7,8 +7,7 @@ public abstract class HUDButtonWithEvents(HUDButtonEvent mustHide, HUDButtonEven
 
     public override void AllowedToShow() => Trigger(allowedToShow);
 
-    /// <summary>At the program's end a screen may go after the buttons.</summary>
-    private static void Trigger(HUDButtonEvent id) => Locator.Inst.GetService<IHUDButtonEventManager>()?.TriggerEvent(id);
+    private static void Trigger(HUDButtonEvent id) => Locator.Inst.GetRequiredService<IHUDButtonEventManager>().TriggerEvent(id);
 }
 
 public class HUDButtonRankedEvents() : HUDButtonWithEvents(RankedEventsMustHide, RankedEventsAllowedToShow);

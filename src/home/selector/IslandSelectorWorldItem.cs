@@ -31,7 +31,7 @@ public class IslandSelectorWorldItem : Component
             return;
         if (!track.IsUnlocked())
         {
-            Services.Of<IGenericDialogManager>().Alert(Text.Inst.TranslateIfContains("expert_levels_locked_title"), track.GetLockedReason(), "OK");
+            track.ShowLockedMessage();
             return;
         }
         NewBonusCaseController.LoadAndCall(static cases => cases.OrNull()?.TryShow(

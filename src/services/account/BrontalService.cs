@@ -43,7 +43,12 @@ public sealed class BrontalService(IIntegratedNetwork server, ILorvaneAuthentica
 
     public bool IsLoggedIn => !string.IsNullOrEmpty(PermanentStorage.Get(NAMEKEY)) && authentication.LinkedIdentifiers.Any(one => one.IdentifierType == ProviderIdentifierType);
 
-    public void LogOut() => PermanentStorage.Store(NAMEKEY, "");
+    public void LogOut()
+    {
+        BrontalIdConfig.Analytics.TrackLogoutStart();
+        PermanentStorage.Store(NAMEKEY, "");
+        BrontalIdConfig.Analytics.TrackLogoutEnd(true);
+    }
 
     public async Task<BrontalLoginResult> LogIn(string name, string passphrase, bool isNew, CancellationToken cancellation)
     {

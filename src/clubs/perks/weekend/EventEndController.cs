@@ -150,7 +150,7 @@ public class EventEndController : Component
         yield return 0.583f;
         chests[Math.Min(index, chests.Length - 1)].Free(box);
         PlaySound("SFX_magicExplosion", 0.9f + 0.05f * index);
-        PlaySound(box.giftboxType == GiftBoxType.ancient_box ? "SFX_totemWhoahh" : "SFX_totemZoh");
+        PlaySound(box.giftboxType is GiftBoxType.ancient_box or GiftBoxType.event_chest ? "SFX_totemWhoahh" : "SFX_totemZoh");
         CallOut(Translate(box.GetGiftboxName()));
         yield return 0.5f;
         Play(perkStoneAnim, "Hide");

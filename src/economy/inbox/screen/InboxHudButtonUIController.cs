@@ -22,7 +22,7 @@ public class InboxHudButtonUIController : UIBaseController
 
     private static InboxManager InboxManager => InboxManager.Inst;
 
-    private static bool IsUnlocked =>
+    public static bool IsUnlocked =>
         IslandManager.Inst.OrNull()?.GetLatestIslandInfo(PlayfieldDataDB.MAIN_TRACK_ID)?.CurrentLevelNum >= InboxCfg.Inst.minLevel;
 
     public CoroutineHandle? TryShow()

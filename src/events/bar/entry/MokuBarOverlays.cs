@@ -33,7 +33,9 @@ public abstract class MokuBarOverlayView<T>(string state, float leadsOnAt) : Com
         void LeadOn()
         {
             (var next, leadOn) = (leadOn, null);
-            next?.Invoke();
+            // The end of the program stops it, too.
+            if (!QuitDetector.IsQuitting)
+                next?.Invoke();
         }
     }
 

@@ -16,6 +16,8 @@ public class EndOfWorldLevelNode : MapLevelNode, IEndOfWorldLevelNode
 
     protected override HOKU.Topic LoggingTopic => HOKU.Topic.END_OF_WORLD;
 
+    protected override List<string>? FriendsHere => IslandManager.Inst.OrNull()?.friendsOnTrail?.GetValueOrDefault(LevelNum);
+
     protected override bool IsMapOpen => gameStateMachine.GetState() == GameStateMachine.State.EndOfWorldMain;
 
     public static void UpdateZuvsTreasure(IEndOfWorldLevelNode node, IEndOfWorldMainView? mainView)

@@ -217,7 +217,8 @@ public class EndOfWorldSyncNamespace : SyncDataPlayerNamespace, IEndOfWorldSyncN
         if (save)
             PlayerData.GetPlayerData().SavePlayerZudizazStars(TotalStarsCollectedAllSeasonsSoFar, static result =>
             {
-                if (result != PlayerNetwork.Result.SUCCESS)
+                // Whoever closes the program now sends them at the next start.
+                if (result is not (PlayerNetwork.Result.SUCCESS or PlayerNetwork.Result.CANCEL))
                     HOKU.Error(" EndOfWorldSyncNamespace failed to sync total stars count ", HOKU.Topic.END_OF_WORLD_SYNC);
             });
     }

@@ -15,7 +15,7 @@ public sealed class ZuvsTreasureDropConfigsSelection(IZuvsTreasureRewardDB rewar
             return [];
         if (sendAnalytics)
             analytics.SendUpdatedRewardsUsedEvent(rewards.Id, ofTrack.Id);
-        return ofTrack.GetDropConfigs(rewardDB);
+        return ofTrack.GetDropConfigs(rewardDB).FindAll(IsOfUse);
     }
 
     public int GetTotalRewardValueForMinigame(int track)
@@ -25,6 +25,14 @@ public sealed class ZuvsTreasureDropConfigsSelection(IZuvsTreasureRewardDB rewar
         logger.ErrorLog($"ZuvsTreasureDropConfigsSelection.GetTotalRewardValueForMinigame could not find a valid reward for track: {track}");
         return 0;
     }
+
+    /// <summary>Who doesn't know the shrine or a club yet digs up nothing for them.</summary>
+    private bool IsOfUse(IZuvsTreasureRewardDropConfig drop) => rewardsDB.GetIRewards(drop.RewardId).TrueForAll(static item => item.GetRewardType() switch
+    {
+        RewardType.MEDALLION => LorvaneOnboardingConfig.Inst?.CanShowTreasureShrineOnFreeCoinsUI() == true,
+        RewardType.GEM => Services.Of<IClubsCachedDataCenter>().IsInClub(),
+        _ => true,
+    });
 
     private (IZuvsTreasureCalendarRewardConfig Rewards, IZuvsTreasureTrackRewardConfig OfTrack)? Find(int track)
     {

@@ -162,7 +162,7 @@ public partial class Lorvane
             var origin = _pendingWildState;
             _pendingWildState = PendingWildOrigin.None;
             if (origin == PendingWildOrigin.FromInventory)
-                Services.Of<IStoreInventory>().ApplyWildDelta(-1, "inventory", true);
+                Services.Of<IStoreInventory>().ApplyWildDelta(-1, AnalyticsConstants.Inventory.SOURCE_INGAME_USE, true);
         }
         PCBasicProgressSyncData.ReportProgress(PCGoalTaskType.USE_WILD, 1);
     }

@@ -71,7 +71,7 @@ public partial class Lorvane
             return false;
         return tutorials.CheckAndTriggerNewOnboardingStoryFtue(level.TrackId, level.LevelNum, MokuStoryType.InGame, () =>
         {
-            tutorials.savedData.SetStoryFtueFlagAsShown($"{level.TrackId}-{level.LevelNum}-{MokuStoryType.InGame}");
+            tutorials.savedData.SetStoryFtueFlagAsShown(LorvaneFtueSequenceController.StoryId(level.TrackId, level.LevelNum, MokuStoryType.InGame));
             CheckAndPlayInGameTutorials(level, allTutorialsDisabled);
         });
     }

@@ -47,7 +47,7 @@ public partial class Lorvane
 
         if (!isReturning)
             yield return PlayFirstGame(isNewPath, sync);
-        else if (isNewPath)
+        else if (LorvaneOnboardingConfig.IsNewOnboardingPath())
             ChooseNextLesson();
         BarrierService.BarrierTimeoutsEnabled = true;
         yield return barrier;
@@ -247,13 +247,10 @@ public partial class Lorvane
         if (island?.trackID == PlayfieldDataDB.ONBOARDING_TRACK_ID)
         {
             if (IsOnboardingLevelComplete(LastOnboardingLevel))
-                GoToMainTrack();
-            else
-            {
-                var level = GetUnlockedLevel(LastPlayedTrack);
-                LastPlayedLevel = IsOnboardingLevelComplete(level) ? level + 1 : level;
-                SaveProgress();
-            }
+                UpdateMgr.Inst.StartSequence(LeaveBeach());
+            var level = GetUnlockedLevel(LastPlayedTrack);
+            LastPlayedLevel = Math.Min(IsOnboardingLevelComplete(level) ? level + 1 : level, LastOnboardingLevel);
+            SaveProgress();
             island = LastPlayedIsland();
         }
         yield return ContextSwitch.PresentBaseUI<IslandController>(null, new IslandController.ShowConfig
@@ -263,6 +260,15 @@ public partial class Lorvane
             trackId = LastPlayedTrack,
             islandId = island?.islandID ?? 1,
         });
+    }
+
+    /// <summary>Who ended the program after the last game on the beach still has its celebration and the flight before him.</summary>
+    private IEnumerator LeaveBeach()
+    {
+        while (IslandController.CurrentController.OrNull()?.IsShowing() != true || LoadingClouds.Inst.OrNull() is { IsAnimating: true })
+            yield return null;
+        TrackId = PlayfieldDataDB.ONBOARDING_TRACK_ID;
+        yield return new LorvaneResultsFlowManager(hardwareEventUtils).ShowMapPostResults(false, false, true, LastOnboardingLevel, false, null, false, null);
     }
 
     /// <summary>On another device nobody remembers it, and behind the last level there is none: then it is the one that was won last.</summary>

@@ -7,6 +7,9 @@ public partial class NewOnboardingIslandShowFtue
 {
     private const int LastLevel = 6;
 
+    /// <summary>He doesn't say the same at each visit.</summary>
+    private static int nextHint;
+
     private static bool IsPlayingElsewhere => Lorvane.Inst is { } game && (game.isPlayingGame || game.IsOnboardingLevelComplete(LastLevel))
         || LorvanePreGame.Inst is { } preGame && preGame.Exists() && preGame.IsShowing();
 
@@ -20,7 +23,7 @@ public partial class NewOnboardingIslandShowFtue
         if (IslandController.CurrentController is not { trackID: PlayfieldDataDB.ONBOARDING_TRACK_ID } island || !island.Exists())
             yield break;
         var map = island.islandPanel.OrNull()?.GetComponentInChildren<ZoomableScrollRect>(true);
-        var (startTime, delay, bubbleMsgId, seenInboxTutorial) = (Clock.RealTime, ReveruvTutorialBubbleConfig.firstBubbleMsgDelay, 0, false);
+        var (startTime, delay, seenInboxTutorial) = (Clock.RealTime, ReveruvTutorialBubbleConfig.firstBubbleMsgDelay, false);
         while (island.Exists() && !IsPlayingElsewhere)
         {
             while (LorvaneFtueView.IsShowing())
@@ -43,8 +46,8 @@ public partial class NewOnboardingIslandShowFtue
             }
             if (Clock.RealTime >= startTime + delay)
             {
-                ShowHint(island, bubbleMsgId);
-                bubbleMsgId = (bubbleMsgId + 1) % ReveruvTutorialBubbleConfig.Messages.Length;
+                ShowHint(island, nextHint);
+                nextHint = (nextHint + 1) % ReveruvTutorialBubbleConfig.Messages.Length;
                 (startTime, delay) = (Clock.RealTime, ReveruvTutorialBubbleConfig.bubbleMsgDelay);
             }
             yield return ReveruvTutorialBubbleConfig.frameDelay;

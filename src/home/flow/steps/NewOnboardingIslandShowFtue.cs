@@ -7,6 +7,9 @@ public partial class NewOnboardingIslandShowFtue
 {
     private const float TUTORIAL_WAIT_TIME = 0.5f;
 
+    /// <summary>After a level the map's buttons come back a little later than the map.</summary>
+    private const float ButtonPatience = 2;
+
     private bool zuvTutorialActivated;
 
     public enum IslandTutorialType
@@ -52,13 +55,15 @@ public partial class NewOnboardingIslandShowFtue
         zuvTutorialActivated = false;
     }
 
+    /// <summary>From afar he can't be seen.</summary>
     public bool CanTriggerIslandZuvFtue() =>
-        LorvaneOnboardingConfig.Inst is { } config && config.CanTriggerIslandZuvFtue() && ZuvsTreasure.Inst is { activeOnMap: true };
+        LorvaneOnboardingConfig.Inst is { } config && config.CanTriggerIslandZuvFtue() && ZuvsTreasure.Inst is { IsNearby: true };
 
     public bool HasTriggerIslandZuvFtueOfType(string key) => Tutorials?.HasIslandZuvFtueTriggered(key) ?? true;
 
-    public bool CanTriggerIslandInboxFtue() =>
-        LorvaneOnboardingConfig.Inst is { } config && config.CanTriggerIslandInboxFtue() && Tutorials?.HasIslandInboxFtueTriggered() == false;
+    /// <summary>The lesson is about a letter, so it waits for one.</summary>
+    public bool CanTriggerIslandInboxFtue() => InboxHudButtonUIController.IsUnlocked && InboxManager.Inst.TotalCount > 0
+        && LorvaneOnboardingConfig.Inst is { } config && config.CanTriggerIslandInboxFtue() && Tutorials?.HasIslandInboxFtueTriggered() == false;
 
     public bool CanTriggerIslandNodeFtue() =>
         LorvaneOnboardingConfig.Inst is { } config && config.CanTriggerIslandNodeFtue() && Tutorials?.HasIslandNodeFtueTriggered() == false;
@@ -79,6 +84,8 @@ public partial class NewOnboardingIslandShowFtue
                 Tutorials?.TryTriggerZuvFtue(tutorialType == IslandTutorialType.ZUV ? LorvaneFtueKeys.ISLAND0a_ZUV : LorvaneFtueKeys.ISLAND0a_ZUV_2);
                 break;
             case IslandTutorialType.INBOX:
+                for (var end = Clock.Time + ButtonPatience; InboxHudButtonUIController.Inst.OrNull() is not { IsAlreadyIdle: true } && Clock.Time < end;)
+                    yield return null;
                 Tutorials?.TryTriggerIslandInboxFtue();
                 break;
             case IslandTutorialType.MAP_NODE:

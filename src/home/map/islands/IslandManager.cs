@@ -18,13 +18,25 @@ public partial class IslandManager : ValidatedMonoBehaviour
     /// </summary>
     public IslandInfo[] islandInfos = [];
 
-    /// <summary>Whose friends stand where; nobody fills it yet.</summary>
+    /// <summary>Which of the player's friends have come how far, on the islands and on the way behind them.</summary>
     [NotStored]
     public Dictionary<int, List<string>>? friendsByLevel;
+
+    [NotStored]
+    public Dictionary<int, List<string>>? friendsOnTrail;
+
+    /// <summary>Friends have come further, or there are others.</summary>
+    public static event Action? FriendsMoved;
 
     public static IslandManager? Inst { get; protected set; }
 
     public int LatestTrackID => PlayfieldDataDB.GetLatestUnlockedMapTrackId();
+
+    public void PlaceFriends(Dictionary<int, List<string>> byLevel, Dictionary<int, List<string>> onTrail)
+    {
+        (friendsByLevel, friendsOnTrail) = (byLevel, onTrail);
+        FriendsMoved?.Invoke();
+    }
 
     public IslandInfo? GetIslandInfo(int trackID, int islandID) =>
         Array.Find(islandInfos, island => island.trackID == trackID && island.islandID == islandID);

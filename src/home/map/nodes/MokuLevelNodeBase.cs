@@ -40,6 +40,9 @@ public abstract partial class MokuLevelNodeBase : Component, IMokuLevelNodeBase
     public GameObject? ZuvHighlightObj;
     public GameObject? ftueFingerManager;
 
+    /// <summary>Who stands here, by their ids.</summary>
+    protected virtual List<string>? FriendsHere => IslandManager.Inst.OrNull()?.friendsByLevel?.GetValueOrDefault(LevelNumForFacebookScore);
+
     protected int m_LevelNum = -1;
     protected bool started;
 
@@ -122,12 +125,16 @@ public abstract partial class MokuLevelNodeBase : Component, IMokuLevelNodeBase
     {
         if (!userPortraitGO.Exists())
             return;
-        if (IslandManager.Inst.OrNull()?.friendsByLevel?.GetValueOrDefault(LevelNumForFacebookScore) is not { Count: > 0 } friends)
-        {
-            userPortraitGO.SetActive(false);
+        var friends = FriendsHere;
+        userPortraitGO.SetActive(friends is { Count: > 0 });
+        if (friends is not { Count: > 0 })
             return;
-        }
-        ProfilePageHelper.SetFriendPicByFbId(ShowFriend, friends[Chance.Range(0, friends.Count)], this);
+        var friend = friends[Chance.Range(0, friends.Count)];
+        UserPortraitUIController.LoadPrefabAndCall(userPortraitGO, made =>
+        {
+            made.GetComponent<ProfilePageHelper>().OrNull()?.uuid = friend;
+            made.GetComponent<UserPortraitUIController>().OrNull()?.SetPortraitByTuid(friend);
+        });
     }
 
     /// <summary>Those that the league has counted here. What was shown once stays until the node is made anew.</summary>
@@ -151,8 +158,11 @@ public abstract partial class MokuLevelNodeBase : Component, IMokuLevelNodeBase
     protected override void OnEnabled()
     {
         started = true;
+        IslandManager.FriendsMoved += RefreshFBFriendPic;
         Init();
     }
+
+    protected override void OnDisabled() => IslandManager.FriendsMoved -= RefreshFBFriendPic;
 
     protected override void OnDestroyed() => animationCoro?.Stop();
 
@@ -168,20 +178,5 @@ public abstract partial class MokuLevelNodeBase : Component, IMokuLevelNodeBase
     {
         if (label.Exists())
             label.Text = text;
-    }
-
-    private void ShowFriend(Sprite? sprite, string? picId)
-    {
-        if (!this.Exists() || !userPortraitGO.Exists())
-            return;
-        if (userPortraitGO.GetComponent<PrefabInstance>() is { } placeholder)
-        {
-            placeholder.selfDestruct = PrefabInstance.DestructionMode.RemoveComponent;
-            placeholder.InstantiatePrefab();
-        }
-        if (userPortraitGO.Transform.ChildCount == 0)
-            return;
-        userPortraitGO.SetActive(true);
-        userPortraitGO.Transform.GetChild(0).GetComponent<UserPortraitUIController>()?.SetSprite(sprite, picId);
     }
 }

@@ -40,11 +40,10 @@ public partial class NewUICompatibilityHelper : Component
             Lorvane.TrackId = trackID;
             Lorvane.SetBonusLevel(1);
             if (!PlayfieldDataDB.IsMapTrack(trackID))
-                NewBonusCaseController.LoadAndCall(cases => cases.OrNull()?.TryShow(new BonusCaseShowConfig { trackId = trackID }), false, false);
+                NewBonusCaseController.LoadAndCall(cases => cases.OrNull()?.TryShow(new BonusCaseShowConfig { trackId = trackID, enablePageButtons = true }), false, false);
         }
-        else if (track.unlockType == PlayfieldTrack.UnlockType.LEVEL_COMPLETION)
-            Services.Of<IGenericDialogManager>().Alert(
-                Services.Of<ILocalizationSystem>().TranslateIfContains("expert_levels_locked_title"), track.GetLockedReason());
+        else
+            track.ShowLockedMessage();
     }
 
     public void HideClub()

@@ -41,10 +41,10 @@ public partial class LorvaneFtueSequenceController
             UpdateMgr.Inst.StartSequence(guide.GameObject, guide.SayFirstWords());
     }
 
-    /// <summary>A kind of card that has a text <c>first_KIND</c> is explained when it first lies open.</summary>
+    /// <summary>A kind of card that has a text <c>first_KIND</c> is explained when it first lies open. The golden moku may have a lesson of his own.</summary>
     public static void Introduce(Card.CardType kind)
     {
-        if (kind != Card.CardType.Normal && Inst.Exists() && $"first_{kind}" is var words && Text.Inst.Contains(words))
+        if (kind != Card.CardType.Normal && !(kind == Card.CardType.MokuGolden && Onboarding?.CanTriggerGoldenMokuTutorialForNewOnboarding() == true) && Inst.Exists() && $"first_{kind}" is var words && Text.Inst.Contains(words))
             SayOnce(words);
     }
 

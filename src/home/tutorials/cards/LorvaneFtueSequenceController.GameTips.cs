@@ -176,7 +176,7 @@ public partial class LorvaneFtueSequenceController
         new MoreCardsTutorialHideFTUEEventParams(), static () => IsStuck && IsStockEmpty, () =>
         {
             Bar?.moreCardsGrp.UpdateTutorialHighlightObjRectSize(highlight.x, highlight.y);
-            if (Owned(RewardType.MORE_CARDS) < 1)
+            if (IsGiftOfTip(RewardType.MORE_CARDS, MORECARDS_TUTORIAL_CATEGORY, "tip_more_cards"))
                 StoreInventory.Inst.ApplyMoreCardsDelta(5, "moreCardsTutorial", true);
             Bar?.moreCardsGrp.SetUpPrice();
         });
@@ -193,7 +193,7 @@ public partial class LorvaneFtueSequenceController
     private IEnumerator VolcanoTip() => Tip(ONBOARDING_VOLCANO_TUTORIAL, new VolcanoTutorialShowFTUEEventParams(),
         new VolcanoTutorialHideFTUEEventParams(), static () => true, static () =>
         {
-            if (Owned(RewardType.VOLCANO_CARD) < 1)
+            if (IsGiftOfTip(RewardType.VOLCANO_CARD, ONBOARDING_VOLCANO_TUTORIAL, "tip_volcano"))
                 StoreInventory.Inst.ApplyVolcanoDelta(2, "volcanoOnboardingTutorial", true);
             Bar?.volcanoGrp.Refresh();
         });
@@ -254,7 +254,8 @@ public partial class LorvaneFtueSequenceController
 
     private static void ShowTip(LorvaneFtueCfg entry, FTUEEventParams shown, Action? give, Action afterTap) => LorvaneFtueView.LoadAndCall(view =>
     {
-        if (view == null)
+        // Whoever was quicker than the guide is on his way to a level, where nothing that he could point at can be touched.
+        if (view == null || IslandController.CurrentController.OrNull() is { State: IslandController.IslandControllerState.ENTERING_GAME })
         {
             // The next tip may do better.
             Inst.OrNull()?.isInGameTutorialActive = false;
@@ -278,6 +279,9 @@ public partial class LorvaneFtueSequenceController
             SwitchButtons(true);
             yield break;
         }
+        // What recommends the next cards would lie over the one that fits.
+        Bar?.moreCardsGrp.DisableClick();
+        InfoBubbleUIController.Inst.OrNull()?.QuickDismiss();
         var highlight = Services.Of<ICardHighlighter>().ShowCardHighlighter(TutorialArrowType.PlayablePFCards);
         LorvaneFtueView.LoadAndCall(view => view?.ShowWithCfg(entry, null, null, ""), false, true);
         FTUEAnalyticHelper.SendEventForParams(new LastCardMatchTutorialShowFTUEEventParams());

@@ -12,13 +12,14 @@ public partial class LorvaneFtueSequenceController
 
     private static int UnlockedLevelOnMap => Lorvane.Inst!.GetUnlockedLevel(IslandController.CurrentController!.trackID);
 
-    private static string LevelOnMapAsText => LevelOnMap.ToString(System.Globalization.CultureInfo.InvariantCulture);
+    private static string LevelOnMapAsText => AsText(LevelOnMap);
 
     private static LorvaneFtueController Tutorials => Locator.Inst.GetRequiredService<LorvaneFtueController>();
 
     public bool HasIslandNodeFtueTriggered() => !IsUnfinished(ISLAND0a_MAP);
 
-    public bool HasIslandInboxFtueTriggered() => !IsUnfinished(ISLAND_INBOX);
+    /// <summary>Who has opened it himself knows it, too.</summary>
+    public bool HasIslandInboxFtueTriggered() => FlagInventory.Inst.InboxTutorialDone || !IsUnfinished(ISLAND_INBOX);
 
     public bool HasIslandZuvFtueTriggered(string key) => !IsUnfinished(key);
 
@@ -41,13 +42,14 @@ public partial class LorvaneFtueSequenceController
             finger.SetLocationContext($"{node.Name}ftueFinger");
             entry.fingerLocationContext = finger.locationContext;
         }
-        ShowTip(entry, new IslandMapNodeFTUEEventParams(LevelOnMapAsText), null,
+        ShowTip(entry, new IslandMapNodeFTUEEventParams(AsText(level)), null,
             () => (entry.highlightObjs, entry.fingerLocationContext, entry.clickException) = ([], "", ""));
     }
 
+    /// <summary>Only a touch of the button answers him, so it has to be there.</summary>
     public void TryTriggerIslandInboxFtue()
     {
-        if (EntryOf(ISLAND_INBOX) is { } entry)
+        if (EntryOf(ISLAND_INBOX) is { } entry && InboxHudButtonUIController.Inst.OrNull()?.IsShowing() == true)
             ShowTip(entry, new IslandInboxFTUEEventParams(LevelOnMapAsText), null, static () => { });
     }
 
@@ -80,7 +82,7 @@ public partial class LorvaneFtueSequenceController
 
     public void TryTriggerIslandFriendCenterFtue()
     {
-        if (EntryOf(ONBOARDING_FC_TUTORIAL) is { } entry && MapPanel != null)
+        if (EntryOf(ONBOARDING_FC_TUTORIAL) is { } entry && MapPanel != null && FriendCenterHudIconView.Inst.OrNull() is { panel.ActiveInHierarchy: true })
             ShowTip(entry, new IslandFriendCenterFTUEEventParams(LevelOnMapAsText), null, static () => { });
     }
 
@@ -105,6 +107,8 @@ public partial class LorvaneFtueSequenceController
             FTUEAnalyticHelper.SendEventForParams(new OnboardingLeaderboardFTUEEventParams(LevelOnMapAsText));
         }, false, true);
     }
+
+    private static string AsText(int level) => level.ToString(System.Globalization.CultureInfo.InvariantCulture);
 
     /// <summary>Every node has such a part; only the one that is meant may be lit.</summary>
     private static string[] NameAfter(MokuLevelNode node, GameObject? part)
@@ -144,14 +148,15 @@ public partial class LorvaneFtueSequenceController
             LorvaneFtueView.Inst.OrNull()?.Hide();
             return;
         }
-        LorvaneFtueView.LoadAndCall(view => view?.ShowWithCfg(next, LeaderboardFtueClickHandler, GameObject, ""), false, true);
+        // Before he speaks of it.
         if (next.id == ONBOARDING_LB_TUTORIAL_SECOND_CFG_KEY)
             GiveRedStarBoosters();
+        LorvaneFtueView.LoadAndCall(view => view?.ShowWithCfg(next, LeaderboardFtueClickHandler, GameObject, ""), false, true);
     }
 
     private static void GiveRedStarBoosters()
     {
-        if (Owned(RewardType.RSB) > 0)
+        if (!IsGiftOfTip(RewardType.RSB, ONBOARDING_LB_TUTORIAL, "tip_league_booster"))
             return;
         StoreInventory.Inst.ApplyRsbDelta(2, "onboarding_leaderboard_ftue", true);
         LeaderboardV2UIController.Inst?.bannerController.OrNull()?.SetRedStarCount();

@@ -6,7 +6,10 @@ namespace LorvaneGame.FTUE;
 public sealed class TutorialSequence3Coin(IUpdateMgrService updateMgr) : ITutorialSequence
 {
     private const string Category = "COIN_TUTORIAL";
+    private const string GivenOnBeach = "beach_coins_given";
     private const float CoinFlight = 2;
+
+    public static bool IsGivenOnBeach => FlagInventory.Inst.GetBool(GivenOnBeach, false);
 
     private static LorvanePreGame? Screen => LorvanePreGame.Inst.OrNull();
 
@@ -38,7 +41,7 @@ public sealed class TutorialSequence3Coin(IUpdateMgrService updateMgr) : ITutori
     {
         if (!VexoHud.Inst.Exists() || LorvaneOnboardingConfig.Inst is not { } config)
             return;
-        PlayerData.GetPlayerData().ChangeCoins(new InitialPlayerBalanceTokenAdjustment(config.coinTutorialAmountForRegularFlow, "coinTutorial"),
+        PlayerData.GetPlayerData().ChangeCoins(new InitialPlayerBalanceTokenAdjustment(config.CoinTutorialAmount, "coinTutorial"),
             true, false, true, false, false);
         Services.Of<IGenericDialogManager>().ShowTokenFlyOverToBalance(false, true);
         Advance();
@@ -58,6 +61,12 @@ public sealed class TutorialSequence3Coin(IUpdateMgrService updateMgr) : ITutori
 
     private static void Advance()
     {
+        // There the lessons of the cards go on.
+        if (LorvaneOnboardingConfig.IsActiveNewIntroIsland())
+        {
+            FlagInventory.Inst.SetBool(GivenOnBeach, true, true);
+            return;
+        }
         if (LorvaneFtueSequenceController.Inst is not { } lessons || !lessons.Exists())
             return;
         lessons.tutorialState = LorvaneFtueType.Tutorial6Wild;

@@ -26,7 +26,7 @@ public partial class LorvaneFtueView
     {
         var words = Text.Inst.TranslateIfContains(text);
         if (cfg?.HasTag("coin_tutorial_new_balance") == true)
-            words = string.Format(words, $"{LorvaneOnboardingConfig.Inst?.coinTutorialAmountForRegularFlow ?? 0:n0}");
+            words = string.Format(words, $"{LorvaneOnboardingConfig.Inst?.CoinTutorialAmount ?? 0:n0}");
         else if (cfg?.HasTag("player_name") == true)
             (words, timeBetweenLetters) = (string.Format(words, PlayerData.GetPlayerData().playerName), 0);
         if (cfg is { useDialogUIV2: true } && dialogV2Text.Exists())

@@ -30,7 +30,7 @@ public partial class LorvaneOnboardingConfig
         return GetCurrentTrackId() switch
         {
             IntroIslandTrack => true,
-            MainTrack => UnlockedLevel == lastMainTrackLevelToShowTipsOnPreGame,
+            MainTrack => UnlockedLevel <= lastMainTrackLevelToShowTipsOnPreGame,
             _ => false,
         };
     }
@@ -54,16 +54,15 @@ public partial class LorvaneOnboardingConfig
             || FlagInventory.Inst.GetBool(IntroRewardGiven, false))
             return;
         var rewards = RewardCfgDB.Inst;
-        var timer = rewards.GetRewards(introIslandCompleteFreeplayTimerId, true);
-        var coins = rewards.GetRewards(introIslandCompletionCoinRewardId, true);
-        if (timer.Count + coins.Count == 0)
+        string[] prizes = [.. new[] { introIslandCompleteFreeplayTimerId, introIslandCompletionCoinRewardId }.Where(id => rewards.GetRewards(id, true).Count > 0)];
+        if (prizes.Length == 0)
             return;
         FlagInventory.Inst.SetBool(IntroRewardGiven, true, true);
-        if (timer.Count > 0)
-            TimerSyncData.Inst.ActivateTimer(timer[0].rewardSubtype, TimerSyncData.Inst.freePlayTimer, false);
-        if (coins.Count > 0)
-            RewardClaimCenter.ClaimRewards(introIslandCompletionCoinRewardId,
-                "onboarding_island0a_completion_reward", "onboarding-island0a", "", "");
+        foreach (var prize in prizes)
+            if (rewards.GetRewards(prize, true)[0] is { rewardType: RewardType.FREEPLAY_TIMER } timer)
+                TimerSyncData.Inst.ActivateTimer(timer.rewardSubtype, TimerSyncData.Inst.freePlayTimer, false);
+            else
+                RewardClaimCenter.ClaimRewards(prize, "onboarding_island0a_completion_reward", "onboarding-island0a", "", "");
     }
 
     private static bool WasEventCenterJustUnlocked(int levelJustPlayed, bool firstTimeWin) =>

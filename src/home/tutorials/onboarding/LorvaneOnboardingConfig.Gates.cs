@@ -68,9 +68,10 @@ public partial class LorvaneOnboardingConfig
 
     public bool CanSpawnPiggyBank() => !IsActiveNewIntroIsland() && IsNewOnboardingPath();
 
+    /// <summary>It waits for the map's first lessons, as long as they can still come.</summary>
     public bool CanShowBonusCaseForNewOnboardingPath() => IsNewOnboardingPath()
         && LorvaneFtueSequenceController.Inst is { } tutorials && tutorials.Exists()
-        && tutorials.HasIslandNodeFtueTriggered() && tutorials.HasIslandInboxFtueTriggered();
+        && (HasReachedTutorialLevelCap() || tutorials.HasIslandNodeFtueTriggered() && tutorials.HasIslandInboxFtueTriggered());
 
     public bool CanShowTreasureShrineOnFreeCoinsUI() => !IsNewIntroIslandActive() && UnlockedLevel >= startLevelForTreasureShrine;
 

@@ -75,6 +75,9 @@ public partial class LorvaneOnboardingConfig : DataAsset, ILorvaneOnboardingConf
     public string introIslandCompleteFreeplayTimerId = "";
     public string introIslandCompletionCoinRewardId = "";
     public long coinTutorialAmountForRegularFlow;
+
+    /// <summary>On the beach a game costs less.</summary>
+    public long coinTutorialAmountForNewOnboardingFlow;
     public int startLevelToShowUndoForNewOnboardingFlow;
     public int startLevelToShowUndoForRegularFlow;
     public int startLevelToShowUndoTutorialForNewOnboardingFlow;
@@ -119,6 +122,8 @@ public partial class LorvaneOnboardingConfig : DataAsset, ILorvaneOnboardingConf
         EventUnlockWithoutBirdGraphic,
         NoEventUnlockGraphic,
     }
+
+    public long CoinTutorialAmount => IsActiveNewIntroIsland() ? coinTutorialAmountForNewOnboardingFlow : coinTutorialAmountForRegularFlow;
 
     public LorvaneFtueLevelConfig? GetTutorialLevelConfigByLevelId(int levelId) =>
         Array.Find(tutorialLevelConfigs, config => config.levelId == levelId);

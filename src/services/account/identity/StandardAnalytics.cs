@@ -7,9 +7,13 @@ public interface IAnalytics
     void TrackLoginStart();
 
     void TrackLoginEnd(bool success);
+
+    void TrackLogoutStart();
+
+    void TrackLogoutEnd(bool success);
 }
 
-/// <summary>Reports logins by the SDK. Names and tokens stay out of it.</summary>
+/// <summary>Reports logins and logouts by the SDK. Names and tokens stay out of it.</summary>
 public sealed class StandardAnalytics : IAnalytics
 {
     private const string EventNameIdentityActions = "sys.brontal_identity";
@@ -18,11 +22,17 @@ public sealed class StandardAnalytics : IAnalytics
 
     public static void Install() => BrontalIdConfig.Analytics = new StandardAnalytics();
 
-    public void TrackLoginStart() => Track("pending");
+    public void TrackLoginStart() => Track("login", "pending");
 
-    public void TrackLoginEnd(bool success) => Track(success ? "success" : "error");
+    public void TrackLoginEnd(bool success) => Track("login", Outcome(success));
 
-    private static void Track(string status) => AnalyticsPackage.AnalyticsEventApi?.TrackCustomEvent(
+    public void TrackLogoutStart() => Track("logout", "pending");
+
+    public void TrackLogoutEnd(bool success) => Track("logout", Outcome(success));
+
+    private static string Outcome(bool success) => success ? "success" : "error";
+
+    private static void Track(string action, string status) => AnalyticsPackage.AnalyticsEventApi?.TrackCustomEvent(
         EventType.Custom, EventNameIdentityActions,
-        new() { ["provider"] = "OKTA", ["action"] = "login", ["source"] = "client", ["status"] = status }, EventPriority.Medium);
+        new() { ["provider"] = "OKTA", ["action"] = action, ["source"] = "client", ["status"] = status }, EventPriority.Medium);
 }

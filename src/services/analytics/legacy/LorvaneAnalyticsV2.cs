@@ -50,10 +50,18 @@ public static partial class LorvaneAnalyticsV2
         Services.Of<ILorvaneOvmarkAnalyticsReporter>().ImmediatelySendPendingAnalyticEvents();
     }
 
+    /// <summary>Another player has totals of his own.</summary>
+    public static void ForgetTotals()
+    {
+        saved = new();
+        GamePrefs.Inst.Save(saved, true);
+    }
+
     /// <summary>The game starts again within the same process.</summary>
     public static void StaticCleanup()
     {
         IsReady = false;
+        GamePrefs.Inst.Save(saved, true);
         saved = null;
         RestartSequenceNum++;
         FTUEEventTimingDataProvider.Cleanup();

@@ -103,13 +103,15 @@ public static class JornAssetBundleManager
         }
         if (refCounts.GetValueOrDefault(name) < 0)
         {
-            // Nobody wants it any more; whoever does later starts anew.
-            refCounts[name] = 0;
+            // Nobody wants it any more.
             StaticAssetBundleManager.UnloadAssetBundle(name);
             bundle = null;
         }
         if (bundle != null)
             refCounts[name] = refCounts.GetValueOrDefault(name) + 1;
+        else if (refCounts.GetValueOrDefault(name) <= 0)
+            // Whoever wants it later starts anew, also if somebody lets go of it meanwhile.
+            refCounts.Remove(name);
         onFinished?.Invoke(bundle);
         if (bundle == null)
             globalFailureCallback?.Invoke(name);

@@ -65,6 +65,9 @@ public sealed class AnalyticsEventApi : IAnalyticsEventApi
     /// <summary>Set when all packages stand.</summary>
     public bool IsInitialized { get; set; }
 
+    /// <summary>The page that led to the game, as whoever started it says.</summary>
+    private static string? LandingId => CommandLineParser.GetArg("--tracking_payload") is { Length: > 0 } id ? id : null;
+
     public void AddEventsToTrack(params IEnumerable<string> eventNames) => filter.AddEventsToTrack(eventNames);
 
     public void TrackCustomEvent(string eventName, Dictionary<string, object?>? parameters, EventPriority priority = EventPriority.High) =>
@@ -85,7 +88,7 @@ public sealed class AnalyticsEventApi : IAnalyticsEventApi
 
     public void TrackAppOpen(string? deeplinkId = null)
     {
-        TrackSystemEvent("sys.app_open", isWarmStart, deeplinkId, Application.Version, userId.UserId);
+        TrackSystemEvent("sys.app_open", isWarmStart, deeplinkId, Application.Version, userId.UserId, LandingId);
         isWarmStart = true;
     }
 
@@ -93,7 +96,7 @@ public sealed class AnalyticsEventApi : IAnalyticsEventApi
     {
         if (prefs.GetInt(InstallTrackedKey) != 0)
             return;
-        TrackSystemEvent("sys.install", Application.Version, userId.UserId);
+        TrackSystemEvent("sys.install", Application.Version, userId.UserId, LandingId);
         prefs.SetInt(InstallTrackedKey, 1);
     }
 

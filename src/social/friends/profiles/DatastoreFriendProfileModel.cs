@@ -15,6 +15,10 @@ public sealed class DatastoreFriendProfileModel : IFriendCenterProfileModel, IFr
     public ClubMVPPlayerData? clubMVPPlayerData;
     public int highestFriendChallengeStreak;
 
+    /// <summary>The highest level that is open on the islands, and on the way behind them; 0 where the player hasn't come yet.</summary>
+    public int level;
+    public int trailLevel;
+
     /// <summary>In milliseconds since 1970.</summary>
     public long lastUpdate;
 

@@ -5,8 +5,8 @@ namespace Server;
 /// <param name="Picture">As in templates.</param>
 /// <param name="Way">What the button runs.</param>
 /// <param name="Condition">What must hold besides the level.</param>
-/// <param name="LastLevel">0 for no end.</param>
-internal sealed record News(string Title, string Words, string Picture, int FromLevel, string Way, string Condition = "", int LastLevel = 0)
+/// <param name="IsForIslands">Whether those who live behind the last island hear nothing of it.</param>
+internal sealed record News(string Title, string Words, string Picture, int FromLevel, string Way, string Condition = "", bool IsForIslands = false)
 {
     /// <summary>Before it, no messages open by themselves.</summary>
     public const int FirstLevel = 38;
@@ -30,7 +30,7 @@ internal sealed record News(string Title, string Words, string Picture, int From
         {
             campaignId = id, campaignGroup = Group, goal = Group, triggers = new[] { "ISLAND_MAP_LOAD", "END_OF_WORLD_MAP_LOAD" }, maxNumActivations = 1,
             priority = AfterOffers + (occasion.End - occasion.Start).Days, validFrom = occasion.StartText, validTo = occasion.EndText,
-            levelTriggerConditions = new[] { new { minLevel = FromLevel, maxLevel = LastLevel } }, customEligibilityCodeCheck = Condition,
+            levelTriggerConditions = Levels(), customEligibilityCodeCheck = Condition,
             popupType = "ANNOUNCEMENT", popupId = id,
         });
         sheet.Add("announcementCfgCollection", "announcements[id]", new
@@ -39,4 +39,7 @@ internal sealed record News(string Title, string Words, string Picture, int From
             timerEndDate = occasion.EndText, isShowTitle = true, isShowContent = true, isShowButton = true, isShowTimer = true,
         });
     }
+
+    private object[] Levels() =>
+        [new { minLevel = FromLevel }, .. IsForIslands ? [new { trackId = Islands.Last.Track, maxLevel = Islands.Last.Levels }] : Array.Empty<object>()];
 }

@@ -43,6 +43,13 @@ public sealed class WorldSeason : Happening
         TellWhoIsNear(occasion, sheet);
     }
 
+    /// <summary>Who has bought the last world may come there long before the end.</summary>
+    private static object[] LastLevels() =>
+    [
+        .. Islands.Worlds.SkipLast(1).Select(static world => new { trackId = world.Track, minLevel = world.Levels + 1 }),
+        new { trackId = Islands.Last.Track, minLevel = Islands.Last.Levels - Near + 1, maxLevel = Islands.Last.Levels },
+    ];
+
     /// <summary>Once in each season, who plays the last islands hears of the board behind them.</summary>
     private static void TellWhoIsNear(Occasion occasion, Sheet sheet)
     {
@@ -51,7 +58,7 @@ public sealed class WorldSeason : Happening
         sheet.Add("dipsCfg", "campaigns[campaignId]", new
         {
             campaignId = id, goal = "season", triggers = new[] { "ISLAND_MAP_LOAD" }, priority = 80, maxNumActivations = 1, validFrom = occasion.StartText,
-            validTo = occasion.EndText, levelTriggerConditions = new[] { new { trackId = 0, minLevel = Islands.LastLevel - Near + 1, maxLevel = Islands.LastLevel } }, popupType = "ANNOUNCEMENT", popupId = id,
+            validTo = occasion.EndText, levelTriggerConditions = LastLevels(), popupType = "ANNOUNCEMENT", popupId = id,
         });
         sheet.Add("announcementCfgCollection", "announcements[id]", new
         {

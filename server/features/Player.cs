@@ -24,8 +24,6 @@ internal sealed class Player(string uuid, string hashedUuid, string deviceId)
         "clubMVPPlayerData", "clubSeasonalEventMvpPlayerData", "totalZudizazStarsEarned", "isPlayerCurrentlyInClubState",
     ];
 
-    private const string MainTrack = "0";
-
     public string Uuid => uuid;
     public string HashedUuid => hashedUuid;
     public string DeviceId => deviceId;
@@ -72,20 +70,29 @@ internal sealed class Player(string uuid, string hashedUuid, string deviceId)
         return record;
     }
 
-    /// <summary>The highest level of the map that is open. Each level has three bits, the first of which tells that it was won.</summary>
+    /// <summary>The highest level of the map that is open. A world that was bought counts once the player has come there.</summary>
     public int OpenLevel
     {
         get
         {
-            var track = (Record["levelData"] as JsonArray)?.FirstOrDefault(static track => track!["trackId"]!.ToString() == MainTrack);
-            var flags = Convert.FromBase64String((string?)track?["unlocked"] ?? "");
-            for (var level = flags.Length * 8 / 3; level > 0; level--)
-                if ((flags[(level - 1) * 3 / 8] & (0x80 >> ((level - 1) * 3 % 8))) != 0) return level + 1;
-            return 1;
+            var open = 1;
+            foreach (var world in Islands.Worlds)
+                if (open > world.Before) open = world.Before + LastWon(world) + 1;
+            return open;
         }
     }
 
     private string CreatedText => Created.UtcDateTime.ToString("yyyy-MM-dd'T'HH:mm:ss'Z'");
+
+    /// <summary>Each level has three bits, the first of which tells that it was won.</summary>
+    private int LastWon(Islands.World world)
+    {
+        var track = (Record["levelData"] as JsonArray)?.FirstOrDefault(track => (int)track!["trackId"]! == world.Track);
+        var flags = Convert.FromBase64String((string?)track?["unlocked"] ?? "");
+        for (var level = flags.Length * 8 / 3; level > 0; level--)
+            if ((flags[(level - 1) * 3 / 8] & (0x80 >> ((level - 1) * 3 % 8))) != 0) return level;
+        return 0;
+    }
 
     /// <summary>A post may have been on its way when the title was given.</summary>
     private bool IsOutdated(string member, JsonNode value) => member == Title && (int?)value[Titles] < (int?)Record[Title]?[Titles];

@@ -63,8 +63,7 @@ internal sealed class PeopleAlbums(string? tables)
     {
         var isGold = (bool?)goal.Row["goldVersion"] == true;
         var island = (int?)goal.Row["islandId"] ?? 0;
-        // The islands of the second world count on from those of the first.
-        if ((int?)goal.Row["trackId"] > 0) island += Islands.Count;
+        if (island > 0) island += Islands.Worlds.Single(world => world.Track == ((int?)goal.Row["trackId"] ?? 0)).Before / Islands.LevelsOfEach;
         return new Goal((string)goal.Row["id"]!, goal.Record, (string)goal.Row["imageId"]!, island, isGold, isGold ? (1 + effort) / 2 : effort);
     }
 

@@ -139,17 +139,22 @@ public sealed class Person
     /// <param name="trailStars">Of somebody who has won all islands.</param>
     public JsonObject Profile(DateTimeOffset now, int level, int trailStars)
     {
-        var wins = level - 1;
-        var won = new byte[(wins * 3 + 10) / 8];
-        for (var bit = 0; bit < wins * 3; bit++)
-            if (bit % 3 == 0 || HasAllStarsOf(bit / 3 / Islands.LevelsOfEach + 1)) won[bit / 8] |= (byte)(0x80 >> (bit % 8));
         return new JsonObject
         {
             ["uuid"] = Id, ["playerName"] = Name, ["picId"] = Portrait(now), ["created"] = "2024-01-01T00:00:00Z",
             ["leaderboardEventId"] = Level >= RedStarWeek.FromLevel ? EventCalendar.Running(RedStarWeek.KindName, now)?.Id : null,
             ["thanksCount"] = (int)(Trait("warmth") * 300), ["totalZudizazStarsEarned"] = trailStars,
-            ["levelData"] = new JsonArray(new JsonObject { ["trackId"] = 0, ["unlocked"] = Convert.ToBase64String(won) }),
+            ["levelData"] = new JsonArray([.. Islands.Worlds.Where(world => world.Won(level) > 0 || world.Before == 0).Select(world => Levels(world, level))]),
         };
+    }
+
+    private JsonObject Levels(Islands.World world, int next)
+    {
+        var bits = world.Won(next) * 3;
+        var won = new byte[(bits + 10) / 8];
+        for (var bit = 0; bit < bits; bit++)
+            if (bit % 3 == 0 || HasAllStarsOf((world.Before + bit / 3) / Islands.LevelsOfEach + 1)) won[bit / 8] |= (byte)(0x80 >> (bit % 8));
+        return new JsonObject { ["trackId"] = world.Track, ["unlocked"] = Convert.ToBase64String(won) };
     }
 
     /// <summary>Few play an island until every star is theirs.</summary>

@@ -84,7 +84,7 @@ public sealed class OfferTests : IDisposable
         var all = authored.Concat(Enumerable.Range(0, 4).SelectMany(static weeks =>
             EventCalendar.Sheets(Week.Of(new(2027, 1, 4, 12, 0, 0, default)).After(weeks)).SelectMany(static sheet => sheet.Value!.AsArray())
                 .Select(static row => row!["data"]!["campaigns[campaignId]"]).OfType<JsonObject>().Select(Read)));
-        var forAll = all.Where(static campaign => campaign.levelTriggerConditions is not [{ maxLevel: > 0 and <= Islands.LastLevel }]);
+        var forAll = all.Where(static campaign => !campaign.levelTriggerConditions.Any(static levels => levels.maxLevel > 0));
         Assert.All(forAll, static campaign => Assert.All(Twins, twin =>
             Assert.True(!campaign.HasTriggerType(twin.OnIsland) || campaign.HasTriggerType(twin.Behind), $"{campaign.campaignId} lacks {twin.Behind}")));
 

@@ -29,7 +29,7 @@ internal sealed class Look(TextWriter output, string album, Dictionary<string, s
         using var window = pictures;
         Device.LanguageCode = language;
         var clock = new ShiftedClock { Ahead = options.Time is { } time ? time - DateTime.UtcNow : TimeSpan.Zero };
-        var visit = TestFolder.Copy(Prepare(options, language, clock));
+        var visit = TestFolder.Copy(options.Player ?? Prepare(options, language, clock));
         File.WriteAllText(Path.Combine(visit, "store.json"), $$"""{"purse":{{options.Money}}}""");
         try
         {

@@ -10,6 +10,7 @@ internal sealed class LookOptions
         ./look map                 the map, where all of them begin; --click leads on from there
 
           --level N                the player's next level (20); "end" for who has won all islands and begins behind them
+          --player FOLDER          somebody who has played: a copy of his folder (--data) instead of a player made to order
           --coins N                what is in the purse (100000)
           --money N                how many cents of play money the store takes (100)
           --offers                 leaves offers and the day's gift open that come on the map
@@ -45,6 +46,8 @@ internal sealed class LookOptions
 
     public long Coins { get; private set; } = 100_000;
 
+    public string? Player { get; private set; }
+
     public int Money { get; private set; } = 100;
 
     /// <summary>Else whoever looks at the map closes them.</summary>
@@ -77,6 +80,9 @@ internal sealed class LookOptions
         {
             case "level":
                 Level = Number(value);
+                break;
+            case "player":
+                Player = value;
                 break;
             case "coins":
                 Coins = Number(value);

@@ -82,7 +82,8 @@ public sealed class EndOfWorldRoadTests : IDisposable
     {
         RoadPlayer.Reach(Server.Islands.LevelBehindAll, folder, 3, remembersPlace: false);
         using var player = RoadPlayer.Return(folder);
-        Assert.True(IslandController.CurrentController!.IslandInfo!.IsLevelInIsland(Server.Islands.LastLevel));
+        Assert.True(IslandController.CurrentController!.IslandInfo is { } island
+            && island.trackID == Server.Islands.Last.Track && island.IsLevelInIsland(Server.Islands.Last.Levels));
     }
 
     [Fact]

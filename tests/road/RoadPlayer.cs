@@ -806,13 +806,13 @@ internal sealed partial class RoadPlayer : IDisposable
         using var visit = new RoadPlayer(folder, seed, window, clock);
         visit.StepUntil("the game stands", static () => CanPlay || IsOnMap);
         var player = PlayerData.GetPlayerData();
-        Win(PlayfieldDataDB.MAIN_TRACK_ID, next - 1);
-        // Other worlds lie between the islands and the endless way as soon as they open.
-        if (next >= Server.Islands.LevelBehindAll)
-            foreach (var track in PlayfieldDataDB.GetNormalMapTracksAscending(false).Except([PlayfieldDataDB.MAIN_TRACK_ID]))
-                Win(track, PlayfieldDataDB.GetLastLevelOnTrack(track));
+        foreach (var world in Server.Islands.Worlds)
+        {
+            Win(world.Track, world.Won(next));
+            if (next > world.Before)
+                (Lorvane.Inst!.LastPlayedTrack, Lorvane.Inst.LastPlayedLevel) = (world.Track, Math.Min(next - world.Before, world.Levels));
+        }
         player.SyncLocalLevelData();
-        Lorvane.Inst!.LastPlayedLevel = Math.Min(next, Server.Islands.LastLevel);
         player.NO_ANALYTIC_ChangeCoins(Purse, true, false, false);
         if (knowsAnimals)
             Keeper.SkipLessons();

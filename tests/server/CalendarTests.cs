@@ -112,7 +112,7 @@ public sealed class CalendarTests
             .SelectMany(static sheet => sheet.Value!.AsArray()).Select(static row => row!["data"]!["campaigns[campaignId]"]);
         foreach (var campaign in own.Concat(told).OfType<JsonObject>())
         {
-            if ((int?)campaign["levelTriggerConditions"]?.AsArray().FirstOrDefault()?["maxLevel"] > 0)
+            if (campaign["levelTriggerConditions"]?.AsArray().Any(static levels => (int?)levels!["maxLevel"] > 0) == true)
                 continue;
             var triggers = campaign["triggers"]?.AsArray().Select(static one => (string)one!).ToArray() ?? [];
             Assert.All(pairs.Where(pair => triggers.Contains(pair.Island)),

@@ -49,8 +49,11 @@ public sealed class EndOfWorldSeasonTests : IDisposable
 
         static int FirstStars(JsonNode profile)
         {
-            var won = new System.Collections.BitArray(Convert.FromBase64String((string)profile["levelData"]![0]!["unlocked"]!));
-            return Enumerable.Range(0, won.Length / 3).Count(level => won[level * 3 / 8 * 8 + 7 - level * 3 % 8]);
+            return profile["levelData"]!.AsArray().Sum(static track =>
+            {
+                var won = new System.Collections.BitArray(Convert.FromBase64String((string)track!["unlocked"]!));
+                return Enumerable.Range(0, won.Length / 3).Count(level => won[level * 3 / 8 * 8 + 7 - level * 3 % 8]);
+            });
         }
     }
 

@@ -61,6 +61,13 @@ public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEvent
             triggerIrisBackIn?.Invoke();
             yield break;
         }
+        // Who closes the results of a world's last level has nothing left to do there.
+        else if (nextIslandWasJustUnlocked && !gameRetry && PlayfieldDataDB.IsNormalMapTrack(Track) && IsWorldTransitionNeeded(lastLevelNum))
+        {
+            triggerIrisBackIn?.Invoke();
+            yield return WorldTransitionController.SailTo(Game.NextMapTrackId(), 1);
+            yield break;
+        }
         yield return ShowIsland(fromDadideZevuz, worldTransitionParams);
 
         CoroutineHandle ShowIsland(bool fromStreakMania, WorldTransitionParams? options) => UpdateMgr.Inst.StartSequence(null,

@@ -9,6 +9,9 @@ public partial class LorvaneWorldPurchaseDialog
     private const string HandlerName = "world";
     private const string GrantedKey = "world_purchase_";
 
+    /// <summary>A second touch would ask the store twice.</summary>
+    private bool isBuying;
+
     public static void RegisterPendingPurchaseListener() =>
         IAPPurchaseStatusCallbackRegistration.RegisterPurchaseHandler(HandlerName, ProcessPendingPurchase);
 
@@ -58,8 +61,10 @@ public partial class LorvaneWorldPurchaseDialog
 
     private IEnumerator DoBuy()
     {
-        if (!IsShowing || wConfig is not { } world)
+        if (isBuying || !IsShowing || wConfig is not { } world)
             yield break;
+        isBuying = true;
+        yield return new RunAfterCurrentCoroutine(_ => isBuying = false);
         if (!world.useTokenPrice)
         {
             yield return DoBuyFromStore(world);

@@ -242,6 +242,7 @@ public partial class Lorvane
         yield return new RunAfterCurrentCoroutine(static _ => DownloadProgressTracker.Hide());
         LeaveDisabledWorld();
         StayOnOnboardingIsland();
+        GoOnToNextWorld();
         var island = LastPlayedIsland();
         if (island?.trackID == PlayfieldDataDB.ONBOARDING_TRACK_ID)
         {
@@ -277,6 +278,17 @@ public partial class Lorvane
         : null;
 
     private void GoToMainTrack() => (LastPlayedTrack, LastPlayedLevel) = (PlayfieldDataDB.MAIN_TRACK_ID, GetUnlockedLevel(PlayfieldDataDB.MAIN_TRACK_ID));
+
+    /// <summary>Behind the last level of a world the next one waits, until he has won a level there.</summary>
+    private void GoOnToNextWorld()
+    {
+        var (track, level) = (LastPlayedTrack, LastPlayedLevel);
+        if (!PlayfieldDataDB.IsNormalMapTrack(track) || level < IslandManager.Inst.OrNull()?.LastAvailableLevelNum(track) || !IsCompleted(track, level))
+            return;
+        var next = PlayfieldDataDB.GetNextMapTrackId(track);
+        if (next != track && PlayfieldDataDB.IsTrackUnlocked(next) && GetUnlockedLevel(next) <= 1)
+            (LastPlayedTrack, LastPlayedLevel) = (next, 1);
+    }
 
     private void LeaveDisabledWorld()
     {

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace HomeScreenFlow.Steps;
 
-/// <summary>An offer for players who were at the end of the world when it was closed to them.</summary>
+/// <summary>For players who have been at the end of the world, and to whom it is closed now: there are new islands before it.</summary>
 public class EndOfWorldRevokedMessage : CampaignStep
 {
     public virtual IEnumerator DoStep()
@@ -11,7 +11,7 @@ public class EndOfWorldRevokedMessage : CampaignStep
             yield return Fire(DIPSTriggerType.END_OF_WORLD_REVOKED, null);
     }
 
+    /// <summary>Where he was last is of no use: the map that asks has taken its note of itself by now.</summary>
     public bool ShouldTriggerEndOfWorldRevokedDips() =>
-        Locator.Inst.GetRequiredService<IPlayerDataWrapper>().GetLastVisitedState() == GameStateMachine.State.EndOfWorldMain
-        && !Locator.Inst.GetRequiredService<IEndOfWorldManager>().CanAccessEndOfWorld();
+        Locator.Inst.GetRequiredService<IEndOfWorldManager>() is var way && way.HasEverAccessedEndOfWorld() && !way.CanAccessEndOfWorld();
 }

@@ -12,6 +12,8 @@ public sealed class SecondWorldRoadTests : IDisposable
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-skies").FullName;
 
+    private readonly ShortLevels levels = new();
+
     /// <summary>In the middle of a season.</summary>
     private readonly SetClock clock = new(new DateTimeOffset(2027, 1, 12, 20, 0, 0, TimeSpan.Zero));
 
@@ -23,7 +25,11 @@ public sealed class SecondWorldRoadTests : IDisposable
 
     private static EndOfWorldSyncNamespace Way => EndOfWorldSyncNamespace.Inst;
 
-    public void Dispose() => TestFolder.Remove(folder);
+    public void Dispose()
+    {
+        levels.Dispose();
+        TestFolder.Remove(folder);
+    }
 
     [Theory]
     [InlineData("buttons/next")]
@@ -31,12 +37,12 @@ public sealed class SecondWorldRoadTests : IDisposable
     public void TheLastBeachLeadsAboveTheClouds(string way)
     {
         using var player = Come(Skies.Before);
-        player.WinNextLevel();
+        Win(player);
         player.Click(way);
         player.CountCelebrations();
         player.ComeHome();
         Assert.Equal((Skies.Track, 1), (IslandController.CurrentController!.trackID, IslandController.CurrentController.islandID));
-        player.WinNextLevel();
+        Win(player);
         player.Click("buttons/next");
         GoOnUntil(player, "the second level is offered", static () => RoadPlayer.IsBeforeLevel);
         Assert.Equal(new TrackAndLevel(Skies.Track, 2), Next);
@@ -49,7 +55,7 @@ public sealed class SecondWorldRoadTests : IDisposable
         using (var player = Come(Islands.LastLevel))
         {
             Assert.False(Services.Of<IEndOfWorldManager>().CanAccessEndOfWorld());
-            player.WinNextLevel();
+            Win(player);
             player.Click("buttons/next");
             player.CountCelebrations();
             GoOnUntil(player, "the night begins", static () => IsInTheNight);
@@ -65,7 +71,7 @@ public sealed class SecondWorldRoadTests : IDisposable
     [Fact]
     public void WhoLivedBehindTheBeachesSeesTheNewIslandsFirst()
     {
-        const int Won = 12;
+        const int Won = 8;
         RoadPlayer.Reach(Skies.Before + 1, folder, 3, clock: clock);
         var season = "";
         using (var player = RoadPlayer.Return(folder, clock))
@@ -116,10 +122,10 @@ public sealed class SecondWorldRoadTests : IDisposable
             player.StepUntil("the farm comes", static () => RoadPlayer.IsOnMap && IslandController.CurrentController!.trackID == Skies.Track);
             player.ComeHome();
             Assert.Equal((coins + Bonus, 1000 - Price), (RoadPlayer.Coins, new LocalStore().PurseCents));
-            player.WinNextLevel();
+            Win(player);
             player.ReturnToMap();
             Sail(player, 0, 4);
-            player.WinNextLevel();
+            Win(player);
             Assert.Equal(new TrackAndLevel(0, 60), Next);
             player.ReturnToMap();
         }
@@ -131,6 +137,16 @@ public sealed class SecondWorldRoadTests : IDisposable
             Assert.Equal(2, IslandController.CurrentController!.GetCurrentLevel()!.LevelNum);
             player.AssertContent();
         }
+    }
+
+    private void Win(RoadPlayer player)
+    {
+        player.ChooseLevel();
+        player.HearGuideOut();
+        levels.ShortenNext();
+        player.BeginLevel();
+        player.HearLessonsOut();
+        player.WinLevel();
     }
 
     /// <summary>Past the events that show what the level has brought.</summary>

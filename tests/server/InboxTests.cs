@@ -96,7 +96,8 @@ public sealed class InboxTests : IDisposable
     private static DateTimeOffset At(string day) => DateTimeOffset.Parse(day + " 12:00Z", CultureInfo.InvariantCulture);
 
     private static IEnumerable<string> GiftsOf(IEnumerable<JsonNode> messages) => messages
-        .Select(static message => JsonNode.Parse((string)message["data"]!)!.AsObject().First(static value => value.Key != "icon").Key);
+        .Select(static message => JsonNode.Parse((string)message["data"]!)!.AsObject().First(static value => value.Key != "icon").Key)
+        .Where(static gift => gift != "senderId");
 
     private JsonNode[] List() => [.. game.Get($"inbox?userId={owner}&limit=1000")["msgs"]!.AsArray().Select(static message => message!)];
 

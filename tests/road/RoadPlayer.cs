@@ -956,7 +956,8 @@ internal sealed partial class RoadPlayer : IDisposable
     {
         var cards = Table.coreGame.PlayfieldCards().GetPlayableCards();
         for (var i = 0; i < cards.Count; i++)
-            if (Table.CheckCardClearable(cards[i], false, false, false) && cards[i].hazardMultiLock?.IsMultiLockUnlocked() != true)
+            if (Table.CheckCardClearable(cards[i], false, false, false)
+                && !(cards[i].cardType == Card.CardType.HazardMultiLock && cards[i].hazardMultiLock!.IsMultiLockUnlocked()))
                 return cards[i];
         return null;
     }

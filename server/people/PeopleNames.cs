@@ -31,6 +31,7 @@ internal static class PeopleNames
     [
         "coconut-cove", "coral-lagoon", "turtle-beach", "bamboo-village", "pirate-bay", "flower-valley", "ember-peak", "crystal-caves", "moon-bay",
         "windmill-cape", "rainbow-falls", "moai-temple", "ice-cream-pier", "mango-market", "whale-watch", "sky-garden",
+        "cloud-farm", "feather-lake", "comet-castle",
     ];
 
     /// <summary>By which friends call them.</summary>

@@ -24,14 +24,14 @@ public class IslandWorldTests
         Lorvane.savedData = null;
     }
 
-    /// <summary>The endless way plays the levels of all islands again, and the dog walks by other rules there.</summary>
+    /// <summary>The endless way plays the levels of the first world again, and other people may wear what they have won in any.</summary>
     [Fact]
     public void What_begins_behind_the_last_island_moves_with_it()
     {
         using var host = new Host(new HeadlessWindow());
         GameContent.Open();
-        Assert.Equal(Server.Islands.LastLevel, Resources.Load<EndOfWorldConfigSO>("tables/EndOfWorldCfg").trackConfigs.Single().MaxLevel);
-        Assert.Equal(Server.Islands.LevelBehindAll, Resources.Load<ZuvsTreasureConfig>("tables/zuvsTreasureConfig").suppressNonCaughtMovesBeforeLevelId);
+        Assert.Equal(Server.Islands.Worlds[0].Levels, Resources.Load<EndOfWorldConfigSO>("tables/EndOfWorldCfg").trackConfigs.Single().MaxLevel);
+        Assert.Equal(Server.Islands.Count, Server.PeopleNames.IslandPortraits.Length);
     }
 
     [Fact]

@@ -23,6 +23,8 @@ public sealed class BossTrackRoadTests : IDisposable
 
     private static string Title => Services.Of<IVidoruvurevEventDataProvider>().GetLevelTitle();
 
+    private static int Gems => StoreInventory.Inst.GetInventoryCountForRewardType(RewardType.GEM);
+
     public void Dispose() => TestFolder.Remove(folder);
 
     [Fact]
@@ -47,7 +49,7 @@ public sealed class BossTrackRoadTests : IDisposable
     }
 
     [Fact]
-    public void LostHeartsComeBackWithTimeOrForCoins()
+    public void LostHeartsComeBackWithTimeOrForGems()
     {
         using var player = Visit();
         Open(player);
@@ -56,6 +58,7 @@ public sealed class BossTrackRoadTests : IDisposable
             Track.DecrementCurrentLivesRemaining();
         Play(player, false);
         Assert.Equal((1, 0), (Track.CurrentLevelNode, Track.CurrentLivesRemaining));
+        StoreInventory.Inst.ApplyGemDelta(3, "test", true);
         var coins = RoadPlayer.Coins;
         ClickLevel(player);
         player.StepUntil("hearts are offered", () => player.Find("No Hearts/panel/window/content/buy") != null);
@@ -70,7 +73,7 @@ public sealed class BossTrackRoadTests : IDisposable
         ClickLevel(player);
         player.Click("No Hearts/panel/window/content/buy", 3);
         player.StepUntil("the hearts have flown", () => player.Find(Exit) != null);
-        Assert.Equal((coins - 1500, Track.MaxLives), (RoadPlayer.Coins, Track.CurrentLivesRemaining));
+        Assert.Equal((coins, 1, Track.MaxLives), (RoadPlayer.Coins, Gems, Track.CurrentLivesRemaining));
         Leave(player);
         player.AssertContent();
     }

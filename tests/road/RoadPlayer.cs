@@ -441,7 +441,7 @@ internal sealed partial class RoadPlayer : IDisposable
     {
         for (var quiet = 0; quiet < 600; quiet++)
         {
-            if ((Find("panel/exit") ?? Find("buttons/collect")) is { } way)
+            if ((Find("panel/exit") ?? Find("SanctuaryCelebration/panel/collect/button") ?? Find("buttons/collect")) is { } way)
             {
                 Click(way);
                 quiet = 0;

@@ -131,8 +131,8 @@ public sealed class FriendRoadTests : IDisposable
         {
             new ChangeFriendshipRequest().SendRequest(LorvaneGame.Network.lorvane.friend_center.change_friendship.FriendshipChange.Invite, friend.Id, null);
             player.Step(60);
+            clock.Pass(TimeSpan.FromHours(1));
         }
-        clock.Pass(TimeSpan.FromHours(1));
         using (var player = RoadPlayer.Return(folder, clock))
         {
             var face = $"LevelNode_{friend.Level}/friend/friend";

@@ -56,7 +56,7 @@ public sealed class GiftShopRoadTests : IDisposable
     public void A_doubled_gift_stays_doubled_however_late_it_comes()
     {
         ReachWithMoney();
-        clock.Ahead += TimeSpan.FromDays(9);
+        clock.Ahead += TimeSpan.FromDays(23);
         using (var player = RoadPlayer.Return(folder, clock))
         {
             ClubMember.Join(player);

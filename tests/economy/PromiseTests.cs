@@ -56,7 +56,8 @@ public sealed partial class PromiseTests : IDisposable
             Assert.Equal($"${cents / 100}.{cents % 100:00}", group.defaultPriceText);
             var sold = buttons.Where(button => button.specialOfferGroupId == group.specialOfferGroupId)
                 .Select(button => (Count(button, RewardType.COIN), Count(button, RewardType.WILD))).ToArray();
-            if (sold.Length > 0)
+            // What is of use in one event alone comes as coins when that is over.
+            if (sold.Any(static one => one != default))
                 Assert.Contains((group.purchaseRecoveryCoinReward, group.purchaseRecoveryWildReward), sold);
         });
 

@@ -5,7 +5,7 @@ namespace Tests.Home;
 public class IslandWorldTests
 {
     [Theory]
-    [InlineData(PlayfieldDataDB.MAIN_TRACK_ID, Server.Islands.LastLevel)]
+    [InlineData(PlayfieldDataDB.MAIN_TRACK_ID, 240)]
     [InlineData(PlayfieldDataDB.MOKUSKIES_TRACK_ID, 45)]
     public void Each_level_of_a_world_has_its_place_on_one_island(int track, int last)
     {

@@ -37,6 +37,7 @@ public sealed class AnimalRoadTests : IDisposable
             Keeper.EnterHabitat(player);
             before = State;
             player.Click("feeding hud/feed");
+            player.StepUntil("the animal has its plate", () => player.Find("/plate(Clone)") != null);
             player.Step(30);
             player.Click(SceneManager.FindComponents<AnimalView>().First());
             player.Step(30);

@@ -68,7 +68,8 @@ public sealed class LeftPrizesRoadTests : IDisposable
         {
             var store = StoreInventory.Inst;
             return $"{RoadPlayer.Coins} coins, {store.wildCount.Data} wild cards, {store.entryTicketCount.Data} tickets, {store.undoItemCount.Data} undos, "
-                + $"{store.moreCardsCount.Data} cards, {Boosters.Sum(store.GetBoosterCount)} boosters";
+                + $"{store.moreCardsCount.Data} cards, {Boosters.Sum(store.GetBoosterCount)} boosters, "
+                + $"{Services.Of<IAnimalSanctuaryManager>().GetInventory("kibbles")} kibbles";
         }
     }
 

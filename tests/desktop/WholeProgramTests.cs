@@ -12,6 +12,7 @@ public sealed class WholeProgramTests
 {
     private const int CardWidth = 80;
     private const int CardHeight = 110;
+    private const int Finger = -15;
 
     [HandsFact]
     public void ANewPlayerClicksACardAndFindsItOnThePile()
@@ -121,16 +122,16 @@ public sealed class WholeProgramTests
         }
     }
 
-    /// <summary>The mean difference, from 0 to 255, of the same card in two pictures; its rim is left out, where the shadow differs.</summary>
+    /// <summary>The mean difference, from 0 to 255, of the same card in two pictures; its rim is left out, where the shadow differs, and the lower part, to which the guide may point.</summary>
     private static double Difference(SKBitmap first, (int X, int Y) at, SKBitmap second, (int X, int Y) then)
     {
         var sum = 0;
-        for (var y = -CardHeight / 2; y < CardHeight / 2; y++)
+        for (var y = -CardHeight / 2; y < Finger; y++)
             for (var x = -CardWidth / 2; x < CardWidth / 2; x++)
             {
                 var (a, b) = (first.GetPixel(at.X + x, at.Y + y), second.GetPixel(then.X + x, then.Y + y));
                 sum += Math.Abs(a.Red - b.Red) + Math.Abs(a.Green - b.Green) + Math.Abs(a.Blue - b.Blue);
             }
-        return sum / 3.0 / (CardWidth * CardHeight);
+        return sum / 3.0 / (CardWidth * (Finger + CardHeight / 2));
     }
 }

@@ -25,7 +25,8 @@ public sealed partial class PhotoTour
         later.Step(60);
         album.Photograph("it is over");
         later.Click("standard/panel/window/content/buttons/ok");
-        later.StepUntil("the prize comes", () => later.Find("chest/panel/exit") != null || later.Find("reward/panel/exit") != null);
+        later.StepUntil("the prize comes", () => later.Find("chest/panel/exit") != null || later.Find("reward/panel/exit") != null
+            || later.Find("SanctuaryCelebration/panel/collect/button") != null);
         later.Step(60);
         album.Photograph("the prize");
         later.AssertContent();

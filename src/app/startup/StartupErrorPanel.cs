@@ -7,11 +7,11 @@ public sealed class StartupErrorPanel : Component
     public Button? quit;
     public Button? wait;
 
-    /// <summary>Speaks English while the texts are what is missing.</summary>
+    /// <summary>Speaks English if the texts are what is missing.</summary>
     public void Show()
     {
         GameObject.SetActive(true);
-        if (!Locator.Inst.HasServiceInstance(typeof(Text)))
+        if (!HasTexts())
             return;
         Translate(message, messageKey);
         foreach (var button in (Button?[])[wait, restart, quit])
@@ -26,6 +26,20 @@ public sealed class StartupErrorPanel : Component
             quit.Clicked += Application.Quit;
         if (wait.Exists())
             wait.Clicked += () => GameObject.SetActive(false);
+    }
+
+    /// <summary>Nobody may have asked for them so early.</summary>
+    private static bool HasTexts()
+    {
+        try
+        {
+            return Text.Inst != null;
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception);
+            return false;
+        }
     }
 
     private static void Translate(Label? label, string key)

@@ -23,6 +23,9 @@ public sealed partial class NetConfigMgr
         var key = "nointernet_welcome1";
         for (var waited = 0f; section.NetworkState != NetConfigState.Finalized; waited += Clock.Delta)
         {
+            // The next try may hang, and the game goes on with what it has. Only the backend can say what the player has to consent to.
+            if (waited > Patience && isAlone && section is not PrivacyNetConfig)
+                break;
             if (alert is { IsDone: true })
                 (alert, waited) = (null, 0);
             if (waited > Patience && alert == null && !isAlone && dialogs is { IsViewAvailable: true })

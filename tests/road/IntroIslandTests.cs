@@ -122,6 +122,53 @@ public sealed class IntroIslandTests : IDisposable
         Assert.Equal(coins + LorvaneOnboardingConfig.Inst!.coinTutorialAmountForRegularFlow, RoadPlayer.Coins);
     }
 
+    [Fact]
+    public void WhoLosesTheFirstGameHearsWhatTheNextOneCostsBeforeHePays()
+    {
+        using var player = ComeToBeach(folder);
+        LoseFirstGame(player, static _ => { });
+        player.AssertContent();
+    }
+
+    /// <summary>And finds his purse empty before the next one.</summary>
+    /// <param name="look">Called where something is said or sold, with what it is.</param>
+    internal static void LoseFirstGame(RoadPlayer player, Action<string> look)
+    {
+        const string End = "over/slide/end/panel/button";
+        player.Clear(1);
+        BeachRoad.Strand(player);
+        player.StepUntil("he can end the game", () => player.Find(End) != null);
+        player.Step(60);
+        look("nothing fits");
+        Assert.False(HudBottomController.Inst!.moreCardsGrp.IsShowing);
+        player.CloseWindow();
+        player.StepUntil("he is asked whether he gives up", () => player.Find("confirm") != null);
+        player.Step(60);
+        look("giving up");
+        Assert.Contains(Text.Inst.TranslateIfContains("forfeit_question_free"), SceneManager.FindComponents<Label>().Select(static label => label.Text));
+        player.Click("confirm");
+        player.Click(End);
+        player.StepUntil("he can try again", () => player.Find("buttons/retry") != null);
+        var coins = RoadPlayer.Coins;
+        player.Click("buttons/retry");
+        player.StepUntil("the guide speaks of prices", static () => RoadPlayer.IsGuideSpeaking);
+        player.Step(100);
+        look("prices");
+        player.HearGuideOut();
+        Assert.Equal(coins += LorvaneOnboardingConfig.Inst!.coinTutorialAmountForNewOnboardingFlow, RoadPlayer.Coins);
+
+        PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(-coins, true, false, false);
+        player.Click("play/button");
+        player.StepUntil("he is helped", () => player.Find("window/content/buttons/no") != null);
+        player.Step(60);
+        look("help");
+        player.Click("window/content/buttons/no");
+        var price = Lorvane.Inst!.GetCurrentPlayfieldData()!.DefaultEntryCost;
+        player.ExpectCoins(3 * price);
+        player.BeginLevel();
+        player.ExpectCoins(2 * price);
+    }
+
     internal static RoadPlayer ComeToBeach(string folder, HeadlessWindow? window = null)
     {
         var player = new RoadPlayer(folder, 5, window, beach: true);

@@ -53,6 +53,45 @@ public sealed class IntroIslandTests : IDisposable
         }
     }
 
+    /// <summary>Escape ends a story on the results, and one at the table costs no time.</summary>
+    [Fact]
+    public void TheParrotsStoriesHurryNobody()
+    {
+        using (var player = ComeToBeach(folder))
+        {
+            WinLevel(player);
+            WaitForStory(player);
+            player.Step(60);
+            player.PressBack();
+            player.Step(60);
+            Assert.False(IsStoryTold, player.Describe());
+            player.Click("window/close");
+            for (var game = 1; game < Levels - 1; game++)
+                PlayerData.GetPlayerData().UpdateLevelProgress(PlayfieldDataDB.ONBOARDING_TRACK_ID, game, true, true, true, true);
+            PlayerData.GetPlayerData().SyncLocalLevelData();
+        }
+        using var later = new RoadPlayer(folder, 5, beach: true);
+        later.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        later.ChooseLevel();
+        later.HearGuideOut();
+        Assert.True(LorvaneFtueSequenceController.Inst!.HasIslandNodeFtueTriggered());
+        later.Click("play/button");
+        WaitForStory(later);
+        later.Step(120);
+        var time = Lorvane.Inst!.gameDuration;
+        later.Step(60);
+        Assert.Equal((Levels, time), (Lorvane.currentLevelText, Lorvane.Inst.gameDuration));
+        later.AssertContent();
+
+        static void WaitForStory(RoadPlayer player)
+        {
+            for (var patience = 1200; patience > 0 && !IsStoryTold; patience--)
+                player.Step();
+        }
+    }
+
+    private static bool IsStoryTold => Locator.Inst.GetRequiredService<LorvaneStoryFtueController>().IsFtueUIShowing();
+
     /// <summary>On the way somebody else plays, who begins on the beach, too.</summary>
     [Fact]
     public void WhoStartsAgainOnTheBeachGoesOnThere()

@@ -11,18 +11,17 @@ public sealed class NetConfigStartTests
     {
         var bad = 1;
         using var program = new SessionHost(request =>
-            request.Path.EndsWith("/index", StringComparison.Ordinal) && bad-- > 0 ? new Trouble { Instead = Reply.Text("<html>busy</html>") } : null);
+            request.Path.EndsWith("/index", StringComparison.Ordinal) && bad-- > 0 ? new Server.Trouble { Instead = Reply.Text("<html>busy</html>") } : null);
         program.StepUntil(static () => SessionHost.IsPlaying, "the first game begins");
         Assert.True(bad < 0);
     }
 
-    /// <summary>Where the backend couldn't be reached before, the game begins with what it has.</summary>
+    /// <summary>Who couldn't reach the backend, and now waits in vain for its answers, plays with what the game has.</summary>
     [Fact]
     public void NobodyWaitsForTheNextTryThatHangs()
     {
-        var tries = 0;
-        using var program = new SessionHost(request =>
-            !request.Path.EndsWith("/index", StringComparison.Ordinal) ? null : tries++ == 0 ? Trouble.NoConnection : new Trouble { Delay = TimeSpan.FromMinutes(10) });
+        using var program = new SessionHost(static _ =>
+            Services.Of<IPrivacyFlowStatus>().IsPastPrivacyFlow ? new Server.Trouble { Delay = TimeSpan.FromMinutes(10) } : Server.Trouble.NoConnection);
         program.StepUntil(static () => SessionHost.IsPlaying, "the first game begins");
     }
 }

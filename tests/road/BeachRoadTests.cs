@@ -104,6 +104,7 @@ public sealed class BeachRoadTests : IDisposable
             player.FollowGuide();
             player.StepUntil("the inbox opens", static () => InboxUIController.Inst.OrNull()?.IsShowing() == true);
             Assert.False(RoadPlayer.IsGuideSpeaking);
+            player.StepUntil("the letter lies before him", static () => InboxUIController.Inst!.MsgTabCtrl!.loopScroll!.Content is { GameObject.ActiveInHierarchy: true });
             player.ComeHome();
             player.AssertContent();
         }

@@ -36,13 +36,14 @@ public class InboxUIController : UIBaseController
 
     public void OnCloseButtonClick() => Hide();
 
-    /// <summary>Rewards first, unless there is none and something else is new.</summary>
+    /// <summary>Rewards first, unless there is none and something else is new. The guide sends beginners to a letter, so that is what they find.</summary>
     public void DetermineActiveTab()
     {
         var inbox = InboxManager.Inst;
         if (!this.Exists())
             return;
-        if (inbox.RewardCount < 1 && inbox.MsgCount > 0)
+        var isSent = !FlagInventory.Inst.InboxTutorialDone && LorvaneOnboardingConfig.IsNewOnboardingPath();
+        if ((isSent || inbox.RewardCount < 1) && inbox.MsgCount > 0)
             MsgTabCtrl!.ShowMsgTab();
         else if (inbox.RewardCount < 1 && inbox.NewsCount > 0)
             NewsTabCtrl!.ShowNewsTab();

@@ -68,6 +68,9 @@ public class BetupV2AnimalSanctuaryRewardNodeView : Component
     public Image? image;
     public Label? count;
 
+    /// <summary>How many points lead to it; the jeep's own stand on the same green.</summary>
+    public Label? points;
+
     public void Init(BetupV2AnimalReward reward)
     {
         if (Services.Of<IRewardCfgDB>().GetSingleReward(reward.rewardId) is not { } item)
@@ -76,6 +79,7 @@ public class BetupV2AnimalSanctuaryRewardNodeView : Component
             return;
         }
         Services.Of<IRewardVisualCfg>().SetImageSpriteAndMaterialForRewardItem(item, image!, RewardMaterialSetting.Normal, null);
+        points!.Text = $"{reward.pointsRequired}";
         count!.Text = item.GetRewardType() == RewardType.ANIMAL_SANCTUARY_DECO ? "" : $"{reward.amount:n0}";
     }
 }

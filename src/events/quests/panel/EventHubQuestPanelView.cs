@@ -27,7 +27,7 @@ public class EventHubQuestPanelView : MonobehaviorView, IEventHubQuestPanelView
     private const float MostShown = 788;
 
     /// <summary>Two notes have their full size; a third one makes the board smaller.</summary>
-    private const float Roomy = 530, CrowdedSize = 0.86f;
+    private const float Roomy = 530, CrowdedSize = 0.82f;
 
     public ScrollView? scroll;
     public Transform? content;

@@ -34,6 +34,13 @@ internal static class PeopleNames
         "cloud-farm", "feather-lake", "comet-castle",
     ];
 
+    /// <summary>For seasons, clubs and chests.</summary>
+    internal static readonly string[] RarePortraits =
+    [
+        "butterfly", "raindrop", "melon", "diver", "leaf", "lantern", "scarf", "nightcap", "bearer", "bow", "key", "coin", "chest", "medal", "heart", "moneybag",
+        "top-hat", "jewel",
+    ];
+
     /// <summary>By which friends call them.</summary>
     public static string FirstOf(int number) => Dice.Pick(First, "first name", number);
 

@@ -19,7 +19,7 @@ public sealed class Person
 
     private const double NewLevels = 0.2;
 
-    private const double ShowingIslands = 0.4;
+    private const double ShowingIslands = 0.4, ShowingRare = 0.2;
     private const string Gold = "_gold";
 
     private readonly double[] hours;
@@ -67,7 +67,8 @@ public sealed class Person
         var daysWithOne = 60 + Number % 90;
         var time = (Day(now) + Number) / daysWithOne;
         var islands = (Level - 1) / Islands.LevelsOfEach;
-        if (islands == 0 || Dice.Roll("shows an island", Number, time) >= ShowingIslands) return Dice.Pick(PeopleNames.Portraits, "portrait", Number, time);
+        if (islands == 0 || Dice.Roll("shows an island", Number, time) >= ShowingIslands)
+            return Dice.Pick(islands > 0 && Dice.Roll("shows a rare one", Number, time) < ShowingRare ? PeopleNames.RarePortraits : PeopleNames.Portraits, "portrait", Number, time);
         var island = (int)(Dice.Number("shown island", Number, time) % (ulong)islands);
         return PeopleNames.IslandPortraits[island] + (HasAllStarsOf(island + 1) ? Gold : "");
     }

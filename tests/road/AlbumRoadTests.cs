@@ -76,7 +76,7 @@ public sealed class AlbumRoadTests : IDisposable
         Assert.Equal((true, false), (album.IsOtherPlayerGoalComplete("island6"), album.IsOtherPlayerGoalComplete("island7")));
         var (goals, worn) = (CollectionDataDB.Inst!, other.Portrait(RoadPlayer.Evening.GetUtcNow()));
         Assert.Contains(goals.basicProgressGoals.Concat<CollectionGoalBaseData>(goals.conditionalGoals).Concat(goals.daysInARowGoals).Concat(goals.completeLevelsGoals)
-            .Concat(goals.allStarGoals), goal => goal.imageId + (goal.goldVersion ? PortraitCollectionData.GoldPortaitSuffix : "") == worn && album.IsOtherPlayerGoalComplete(goal.id));
+            .Concat(goals.allStarGoals).Concat(goals.specialEventGoals).Concat(goals.clubGoals).Concat(goals.chestGoals), goal => goal.imageId + (goal.goldVersion ? PortraitCollectionData.GoldPortaitSuffix : "") == worn && album.IsOtherPlayerGoalComplete(goal.id));
         player.AssertContent();
     }
 

@@ -39,8 +39,14 @@ internal sealed class ClubInvitations : Feature
         store.One<long>($"select count(*) from club_invitation where club = {club} and player = {player} and used = 0") > 0 ? null
             : invitation == "" ? "invalid target" : "invite not authorized";
 
-    public static void Use(Store store, string player, string club) =>
+    /// <summary>A player comes into a club. People then have no reason left to ask him into theirs; what other players have written stays.</summary>
+    public static void Use(Store store, string player, string club)
+    {
         store.Run($"update club_invitation set used = 1 where club = {club} and player = {player}");
+        foreach (var (letter, sender) in store.All($"select id, coalesce(json_extract(data, '$.senderId'), '') from inbox where owner = {player} and type in ('invite', 'recommend')",
+            static row => (row.GetString(0), row.GetString(1))))
+            if (People.Get(sender) != null) store.Run($"delete from inbox where id = {letter}");
+    }
 
     public override void SetBack(Call call, TimeSpan by) =>
         call.Store.Run($"update club_request set decided = decided - {(long)by.TotalSeconds} where decided > {call.Now.ToUnixTimeSeconds()}");

@@ -35,7 +35,7 @@ public sealed class ClubPeopleTests : IDisposable
         (letter, var closed) = Assert.Single(Invitations());
         Assert.Equal(("invite", false), ((string)letter["type"]!, closed.IsPublic));
         Assert.Null(ClubGame.ErrorOf(game.Join(closed.Id, (string)letter["msgId"]!)));
-        game.Backend.Backend.Transact(static store => store.Run($"delete from inbox"));
+        Assert.Empty(Invitations());
         game.Wait(3);
         Assert.Empty(Invitations());
         game.Act("leave");

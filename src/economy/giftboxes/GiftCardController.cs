@@ -224,7 +224,7 @@ public partial class GiftCardController : Component
     {
         ShowPicture(reward, picture);
         Write(amntTxt, sign + reward.coinRewardAmount.ToString(CultureInfo.InvariantCulture));
-        Write(totalTxt, Text.Inst.OneOrMany(title, reward.coinRewardAmount));
+        Write(totalTxt, Text.Inst.OneOrMany(title, reward.coinRewardAmount).AsHeading());
     }
 
     private void ShowPicture(Reward reward, Image? picture)

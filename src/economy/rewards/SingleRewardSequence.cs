@@ -1,5 +1,3 @@
-using System.Globalization;
-
 public interface ISingleRewardSequenceView
 {
     void InitSingleRewardSequence(SingleRewardSequenceData rewardData, Action? didStartHideCallback, Action? didFinishHideCallback,
@@ -70,7 +68,7 @@ public class SingleRewardSequence : UIBaseController, ISingleRewardSequenceView
         shown = rewardData.rewardItem;
         var (isChallenge, hasDescription) = (rewardData.showFccBg, rewardData.rewardDescription.Length > 0);
         // Names are written as they stand within a sentence; this one is a title.
-        rewardText.OrNull()?.Text = rewardData.rewardText is [var first, .. var rest] ? char.ToUpper(first, CultureInfo.CurrentCulture) + rest : "";
+        rewardText.OrNull()?.Text = rewardData.rewardText.AsHeading();
         rewardCount.OrNull()?.Text = rewardData.rewardCount;
         if (rewardImage.Exists())
             (rewardImage.Sprite, rewardImage.Material) = (rewardData.rewardImage, rewardData.mat);

@@ -22,6 +22,7 @@ internal static class Program
         (StartUpOption, "the start of a new player, up to the first dealt level", StartUp),
         ("--road", "how long the ways between the screens take", RoadWatch.Run),
         ("--home", "what the fullest home screen and its table cost", HomeScreen.Run),
+        ("--islands", "what each island and the chart of all cost", AllIslands.Run),
         ("--hub", "what ten events in the hub cost", TenBoats.Run),
         ("--inbox", "what 500 letters cost", LongInbox.Run),
         ("--chat", "what 50 messages with reactions cost", LongChat.Run),

@@ -15,7 +15,7 @@ public sealed class FriendRoadTests : IDisposable
     [Fact]
     public void AFriendSendsCoinsAndRunsARelay()
     {
-        RoadPlayer.Reach(FirstLevel + 1, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(FirstLevel + 1), folder, 3, clock: clock);
         using (var player = Visit())
         {
             Runner.MakeFriends(player);
@@ -73,7 +73,7 @@ public sealed class FriendRoadTests : IDisposable
     [Fact]
     public void NoTurnBeginsAfterTheEndOfARelay()
     {
-        RoadPlayer.Reach(FirstLevel + 1, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(FirstLevel + 1), folder, 3, clock: clock);
         using (var player = Visit())
         {
             Runner.MakeFriends(player);
@@ -100,7 +100,7 @@ public sealed class FriendRoadTests : IDisposable
     [Fact]
     public void NobodyHearsThatHeHasNoRelaysBeforeTheAnswer()
     {
-        RoadPlayer.Reach(FirstLevel + 1, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(FirstLevel + 1), folder, 3, clock: clock);
         using var player = Visit();
         var relays = Services.Of<IFriendChallengeLocalCache>();
         player.StepUntil("nobody asks", () => !relays.SyncingToServer());
@@ -115,7 +115,7 @@ public sealed class FriendRoadTests : IDisposable
     [Fact]
     public void ARelayThatCannotBeginIsExplained()
     {
-        RoadPlayer.Reach(FirstLevel + 1, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(FirstLevel + 1), folder, 3, clock: clock);
         using var player = Visit();
         Runner.MakeFriends(player);
         Runner.BeRefused(player, folder, clock, static _ => { });
@@ -146,7 +146,7 @@ public sealed class FriendRoadTests : IDisposable
     [Fact]
     public void WhatNeverReachedTheOthersIsTakenBack()
     {
-        RoadPlayer.Reach(FirstLevel + 1, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(FirstLevel + 1), folder, 3, clock: clock);
         using var player = Visit();
         Runner.MakeFriends(player);
         RoadPlayer.OnTheWay = static request => request.Path.Contains("friend_center/", StringComparison.Ordinal) ? Server.Trouble.NoConnection : null;
@@ -167,7 +167,7 @@ public sealed class FriendRoadTests : IDisposable
     [Fact]
     public void NobodyIsSaidToHaveNoFriendsBeforeTheBackendWasHeard()
     {
-        RoadPlayer.Reach(FirstLevel + 1, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(FirstLevel + 1), folder, 3, clock: clock);
         using (var player = Visit())
             Runner.MakeFriends(player);
         using (var player = new RoadPlayer(folder, 3, clock: clock) { ReadsMessages = true })
@@ -197,7 +197,7 @@ public sealed class FriendRoadTests : IDisposable
     [Fact]
     public void AGiftThatWasTakenIsNotOfferedAgain()
     {
-        RoadPlayer.Reach(FirstLevel + 1, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(FirstLevel + 1), folder, 3, clock: clock);
         using var player = Visit();
         Runner.MakeFriends(player);
         player.Click(ToGifts);
@@ -220,7 +220,7 @@ public sealed class FriendRoadTests : IDisposable
     [Fact]
     public void SignsLeadToRelaysAndAway()
     {
-        RoadPlayer.Reach(FirstLevel + 1, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(FirstLevel + 1), folder, 3, clock: clock);
         using var player = Visit();
         player.Click("relay/sign");
         player.Click("Introduction/panel/window/content/ok");
@@ -241,7 +241,7 @@ public sealed class FriendRoadTests : IDisposable
     [Fact]
     public void WhoHasNoFriendIsLedToPeopleAndToAClub()
     {
-        RoadPlayer.Reach(27, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(27), folder, 3, clock: clock);
         using var player = Visit();
         player.Click("relay/sign");
         player.Click("Introduction/panel/window/content/ok");
@@ -261,7 +261,7 @@ public sealed class FriendRoadTests : IDisposable
     [Fact]
     public void PeopleOfTheLeagueCanBeInvited()
     {
-        using var player = RoadPlayer.AtLevel(LeagueLevel, folder, 3);
+        using var player = RoadPlayer.AtLevel(RoadPlayer.Wherever(LeagueLevel), folder, 3);
         player.ChooseLevel();
         player.BeginLevel();
         player.WinLevel();
@@ -279,7 +279,7 @@ public sealed class FriendRoadTests : IDisposable
     [Fact]
     public void OnlyFriendsAreChosenToComeAlongToTheClub()
     {
-        RoadPlayer.Reach(27, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(27), folder, 3, clock: clock);
         using (var visitor = Visit())
         {
             visitor.Click("signs/invites");
@@ -307,7 +307,7 @@ public sealed class FriendRoadTests : IDisposable
     [Fact]
     public void WhoHasNobodyToInviteFindsTheWayToFriends()
     {
-        RoadPlayer.Reach(27, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(27), folder, 3, clock: clock);
         using var player = RoadPlayer.Return(folder, clock);
         ClubMember.Join(player);
         ClubInviteUIController.LoadAndCall(static invitation => invitation!.Show(), false, true);
@@ -319,7 +319,7 @@ public sealed class FriendRoadTests : IDisposable
     [Fact]
     public void WhoseFriendsAreUnknownHearsNothingOfHavingNone()
     {
-        RoadPlayer.Reach(27, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(27), folder, 3, clock: clock);
         using var player = new RoadPlayer(folder, 3, clock: clock);
         RoadPlayer.OnTheWay = static request => request.Path.EndsWith("friend_center/friendships", StringComparison.Ordinal) ? Server.Trouble.NoConnection : null;
         player.StepUntil("the map comes", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
@@ -335,7 +335,7 @@ public sealed class FriendRoadTests : IDisposable
     [Fact]
     public void NewcomersBringGifts()
     {
-        RoadPlayer.Reach(121, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(121), folder, 3, clock: clock);
         var gifts = 0;
         for (var day = 0; gifts < 5; day++)
         {
@@ -367,7 +367,7 @@ public sealed class FriendRoadTests : IDisposable
     [Fact]
     public void WhoComesByTheLinkWhileThePlayerLooksIsSeenAtOnce()
     {
-        RoadPlayer.Reach(121, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(121), folder, 3, clock: clock);
         using var player = RoadPlayer.Return(folder, clock);
         player.Step(60);
         OpenNewcomers(player, true);
@@ -381,7 +381,7 @@ public sealed class FriendRoadTests : IDisposable
     [Fact]
     public void AGiftForANewcomerSurvivesALostAnswerAndARestart()
     {
-        RoadPlayer.Reach(121, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(121), folder, 3, clock: clock);
         using (var player = RoadPlayer.Return(folder, clock))
         {
             player.Step(60);
@@ -424,7 +424,7 @@ public sealed class FriendRoadTests : IDisposable
     [Fact]
     public void TheSecondNewcomerBringsTheSecondGift()
     {
-        RoadPlayer.Reach(121, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(121), folder, 3, clock: clock);
         for (var day = 0; day < 3; day++, clock.Ahead += TimeSpan.FromHours(25))
         {
             using var player = new RoadPlayer(folder, 3, clock: clock) { ReadsMessages = true };
@@ -452,7 +452,7 @@ public sealed class FriendRoadTests : IDisposable
     public void AClockThatRanAheadKeepsNobodyFromAskingForCoins()
     {
         var days = TimeSpan.FromDays(8);
-        RoadPlayer.Reach(FirstLevel + 1, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(FirstLevel + 1), folder, 3, clock: clock);
         clock.Ahead += days;
         using (var player = Visit())
         {
@@ -474,7 +474,7 @@ public sealed class FriendRoadTests : IDisposable
     public void AClockThatRanAheadKeepsNoNewcomersAway()
     {
         var days = TimeSpan.FromDays(8);
-        RoadPlayer.Reach(121, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(121), folder, 3, clock: clock);
         clock.Ahead += days;
         using (var player = RoadPlayer.Return(folder, clock))
         {

@@ -36,11 +36,11 @@ internal sealed class RunningGame : IDisposable
             Device.CountryCode = region;
         var window = open();
         content.GetAwaiter().GetResult();
+        RealTime.DeviceClock = SystemClock.ElapsedRealtime;
         Host = new Host(window);
         if (options.Seed is { } seed)
             Chance.Seed(seed);
         StartupService.SetGlobalCultureToInvariant();
-        RealTime.DeviceClock = SystemClock.ElapsedRealtime;
         CurrentTimeService.DeviceTime = clock ?? TimeProvider.System;
         if (window is RaylibWindow && !options.IsMute)
             AudioListener.Use(new RaylibAudio());
@@ -77,6 +77,8 @@ internal sealed class RunningGame : IDisposable
         // The game still posts its last words to the backend while it ends.
         Host.Dispose();
         backend.Dispose();
+        // Whoever steps a game by hand in this process has a time of his own.
+        RealTime.DeviceClock = null;
     }
 
     /// <summary>The game hears once of each shortage.</summary>

@@ -55,7 +55,10 @@ public sealed class AssetBundle : EngineObject
         if (pictures != null)
             Pictures.Remove(pictures);
         foreach (var template in templates.Values)
+        {
+            AssetList.Remove(template);
             Destroy(template);
+        }
         templates.Clear();
         IsDestroyed = true;
     }
@@ -68,7 +71,9 @@ public sealed class AssetBundle : EngineObject
             return null;
         var node = ContentNode.FromXml($"{Name}/{name}{TemplateEnding}", new MemoryStream(text));
         RefuseForeign(node);
-        return templates[name] = TemplateReader.Read(node, inner => Template(inner) ?? Resources.Load<GameObject>(inner))[0];
+        var template = templates[name] = TemplateReader.Read(node, inner => Template(inner) ?? Resources.Load<GameObject>(inner))[0];
+        AssetList.Tell(template);
+        return template;
     }
 
     private static void RefuseForeign(ContentNode node)

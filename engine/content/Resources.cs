@@ -49,6 +49,7 @@ public static class Resources
             return type.IsInstanceOfType(known) ? known : throw new FileNotFoundException($"'{path}' is a {known.GetType().Name}, no {type.Name}");
         var found = Open(type, path) ?? throw new FileNotFoundException($"There is no {type.Name} '{path}'");
         Loaded[(KeyOf(type), path)] = found;
+        AssetList.Tell(found);
         return found;
     }
 
@@ -96,10 +97,19 @@ public static class Resources
     }
 
     /// <summary>Forgets one piece of content; the next load reads it anew.</summary>
-    public static void Unload<T>(string path) where T : class => Loaded.TryRemove((KeyOf(typeof(T)), Clean(path)), out _);
+    public static void Unload<T>(string path) where T : class
+    {
+        if (Loaded.TryRemove((KeyOf(typeof(T)), Clean(path)), out var known) && known is GameObject template)
+            AssetList.Remove(template);
+    }
 
     /// <summary>Forgets everything, as a new start does.</summary>
-    public static void UnloadAll() => Loaded.Clear();
+    public static void UnloadAll()
+    {
+        foreach (var template in Loaded.Values.OfType<GameObject>())
+            AssetList.Remove(template);
+        Loaded.Clear();
+    }
 
     /// <summary>
     /// The roots of a scene: its own file and all files in the folder of its name, so that features add without sharing a file. They are read

@@ -43,6 +43,7 @@ internal sealed class Cloner
         var cloner = new Cloner();
         var copy = cloner.CopyTree(original);
         cloner.FillIn();
+        AssetList.TellCopied(cloner.copies);
         return copy;
     }
 

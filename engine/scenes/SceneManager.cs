@@ -13,6 +13,8 @@ public enum LoadMode
 /// </summary>
 public static class SceneManager
 {
+    private const int MostRoundsAtTheEnd = 8;
+
     private static readonly List<Scene> Loaded = [];
     private static readonly List<SceneOperation> Pending = [];
     private static Scene active = new("Empty") { IsLoaded = true };
@@ -144,9 +146,10 @@ public static class SceneManager
     {
         foreach (var scene in Loaded.ToArray())
             TakeDown(scene);
-        // The first objects to survive are the last to go: services outlive what uses them.
-        foreach (var root in Surviving.Roots.Reverse().ToArray())
-            EngineObject.DestroyNow(root);
+        // The first objects to survive are the last to go: services outlive what uses them. Some come back when others ask for them at their end.
+        for (var round = 0; round < MostRoundsAtTheEnd && Surviving.Roots.Any(); round++)
+            foreach (var root in Surviving.Roots.Reverse().ToArray())
+                EngineObject.DestroyNow(root);
     }
 
     private static SceneOperation Enqueue(SceneOperation operation)

@@ -11,16 +11,13 @@ public static class EventCalendar
     /// <summary>The sheet of all that changes tables for a while.</summary>
     public const string Changes = "changes";
 
-    /// <summary>Nothing lasts longer.</summary>
-    private const int LongestWeeks = 4;
-
     private static readonly Dictionary<string, Happening> Kinds = typeof(EventCalendar).Assembly.GetTypes()
         .Where(type => type.IsSubclassOf(typeof(Happening)) && !type.IsAbstract)
         .Select(type => (Happening)Activator.CreateInstance(type)!).OrderBy(one => one.Kind, StringComparer.Ordinal).ToDictionary(one => one.Kind);
 
     /// <summary>What of a kind runs now; null for nothing.</summary>
     public static Occasion? Running(string kind, DateTimeOffset now) =>
-        Between(Kinds[kind], Week.Of(now), -LongestWeeks, 0).LastOrDefault(one => one.IsOn(now));
+        Between(Kinds[kind], Week.Of(now), -Kinds[kind].LongestWeeks, 0).LastOrDefault(one => one.IsOn(now));
 
     /// <summary>By its id; null for one that never was.</summary>
     public static Occasion? Find(string id)
@@ -34,7 +31,7 @@ public static class EventCalendar
 
     /// <summary>All that ends between two moments.</summary>
     public static IEnumerable<(Happening Happening, Occasion Occasion)> Ending(DateTimeOffset start, DateTimeOffset end) => Kinds.Values.SelectMany(happening =>
-        Between(happening, Week.Of(start), -LongestWeeks, (end - start).Days / 7 + 1).Where(one => one.End > start && one.End <= end).Select(one => (happening, one)));
+        Between(happening, Week.Of(start), -happening.LongestWeeks, (end - start).Days / 7 + 1).Where(one => one.End > start && one.End <= end).Select(one => (happening, one)));
 
     /// <summary>
     /// A sheet for each kind: this and the next week, and what has ended and still matters. Through a week they stay the same. One more changes tables
@@ -47,7 +44,7 @@ public static class EventCalendar
         foreach (var (kind, happening) in Kinds)
         {
             var sheet = new Sheet(changes);
-            var weeksBack = LongestWeeks + (int)Math.Ceiling(happening.Stays.TotalDays / 7);
+            var weeksBack = happening.LongestWeeks + (int)Math.Ceiling(happening.Stays.TotalDays / 7);
             foreach (var one in Between(happening, week, -weeksBack, happening.WeeksAhead))
                 if (one.End + happening.Stays > week.At(DayOfWeek.Monday))
                     happening.Tell(one, sheet);

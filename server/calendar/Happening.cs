@@ -12,6 +12,9 @@ public abstract class Happening
     /// <summary>How long its rows stay after the end, for prizes that are still to be fetched.</summary>
     public virtual TimeSpan Stays => TimeSpan.FromDays(7 * 8);
 
+    /// <summary>Nothing of this kind lasts longer.</summary>
+    public virtual int LongestWeeks => 4;
+
     /// <summary>So many weeks before it begins the game already knows of it.</summary>
     public virtual int WeeksAhead => 1;
 

@@ -2,7 +2,7 @@ namespace Server;
 
 /// <summary>
 /// The seasonal event, two weeks in every four. Its own levels give points, and with them the player feeds ten clams, each of which gives a reward.
-/// The last four wake in the second week.
+/// The last four wake in the second week. Every other time it is a mosaic of ten pieces that is put together instead.
 /// </summary>
 public sealed class ReefFeast : Happening
 {
@@ -19,15 +19,18 @@ public sealed class ReefFeast : Happening
         new("AncientBox", 150, "EXTREME", 1),
     ];
 
+    private static readonly Form[] Forms = [new("reef", "seasonal_event_name", "news_reef"), new("mosaic", "seasonal_mosaic_name", "news_mosaic")];
+
     public override string Kind => "reef";
 
     public override IEnumerable<Occasion> In(Week week) => week.Letter == 'B' ? [Days(week, DayOfWeek.Monday, DayOfWeek.Sunday, 1)] : [];
 
     public override void Tell(Occasion occasion, Sheet sheet)
     {
+        var form = Week.Of(occasion.Start).Turn(Forms);
         sheet.Add("seasonalEventConfigDB", "seasonalEventCalendar[id]", new
         {
-            id = occasion.Id, trackId = occasion.Id, startTimePST = occasion.StartText, endTimePST = occasion.EndText, configId = "reef", pointsConfig = "reef",
+            id = occasion.Id, trackId = occasion.Id, startTimePST = occasion.StartText, endTimePST = occasion.EndText, configId = form.Id, pointsConfig = "reef",
         });
         foreach (var (place, clam) in Clams.Index())
             sheet.Add("seasonalEventConfigDB", "seasonalEventMilestones[id]", new
@@ -35,7 +38,7 @@ public sealed class ReefFeast : Happening
                 id = $"{occasion.Id}-{place}", trackId = occasion.Id, rewardId = clam.Reward, pointsRequired = clam.Points, difficulty = clam.Difficulty,
                 unlockTimePST = Week.Text(WakesAt(occasion, clam)),
             });
-        new News("seasonal_event_name", "news_reef", "hud/reef", FromLevel, Button + ".ProcessGotoButtonActionForDipsAnnouncement()",
+        new News(form.Name, form.News, $"hud/{form.Id}", FromLevel, Button + ".ProcessGotoButtonActionForDipsAnnouncement()",
             Button + ".CanTriggerGotoButtonActionForDipsAnnouncement()").Tell(occasion, sheet);
     }
 
@@ -47,4 +50,7 @@ public sealed class ReefFeast : Happening
     private static DateTimeOffset WakesAt(Occasion occasion, Clam clam) => Week.Of(occasion.Start).After(clam.Week).At(DayOfWeek.Monday);
 
     private sealed record Clam(string Reward, int Points, string Difficulty, int Week = 0);
+
+    /// <param name="Id">Its row in the game's table, and its picture.</param>
+    private sealed record Form(string Id, string Name, string News);
 }

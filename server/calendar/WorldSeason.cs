@@ -36,7 +36,7 @@ public sealed class WorldSeason : Happening
         {
             id = occasion.Id, startTime = occasion.StartText, endTime = occasion.EndText, seasonName = week.Round.ToString(CultureInfo.InvariantCulture),
             previousSeasonId = In(week.After(-Weeks)).Single().Id, sequencerSeed = int.Parse(occasion.Id[Kind.Length..], CultureInfo.InvariantCulture),
-            trackConfigIds = new[] { "islands" }, objectConfigIds = new[] { "far", "middle", "near" },
+            trackConfigIds = new[] { "islands", "skies" }, objectConfigIds = new[] { "far", "middle", "near" },
             milestoneConfigIds = Enumerable.Range(0, Pieces / 2).Select(static place => Rewards[place % Rewards.Length]),
             minLevelSeqRepeatGap = 30, minObjectSeqRepeatGap = 2, scrollListItemCount = Pieces, theme = "tropic_night", leaderboardId = BoardId,
         });

@@ -105,8 +105,12 @@ internal sealed class ClubBook
         var told = club.Fields.DeepClone().AsObject();
         told["memberCount"] = members;
         told["adminBulletins"] = notices.Value.For(club, WorldClock.Now(call), call.Request.Header("X-VEXO-LangId"));
+        told["clubBulletins"] = new JsonArray([.. club.Notes.Select(one => (JsonNode)ReadNote(call, one))]);
         return told;
     }
+
+    /// <summary>A leader's note as the caller sees it.</summary>
+    public JsonObject ReadNote(Call call, JsonObject note) => notices.Value.Read(note, call.Request.Header("X-VEXO-LangId"));
 
     public JsonObject Tell(Call call, ClubRecord club) =>
         Tell(call, club, IsKnownInside(call.Store, club.Id) ? Visit(call, club, static one => one.Members.Count) : Residents(call.Store, club).Count);

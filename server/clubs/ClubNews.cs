@@ -23,7 +23,10 @@ internal static class ClubNews
     };
 
     /// <summary>The latest first.</summary>
-    public static IEnumerable<Deed> Of(Club club) => club.Diary.Latest.Where(static deed => Told.ContainsKey(deed.Kind));
+    public static IEnumerable<Deed> Of(Club club) => club.Diary.Latest.Where(static deed => Told.ContainsKey(deed.Kind) && !IsAmongOthers(deed));
+
+    /// <summary>All the thanks that people say to each other would leave no room for anything else.</summary>
+    private static bool IsAmongOthers(Deed deed) => deed.Kind == Gifts.Thanked && People.Get(deed.Who) != null && People.Get(deed.Whom) != null;
 
     public static JsonObject Tell(Club club, Deed deed)
     {

@@ -2,13 +2,10 @@ using System.Text.Json.Nodes;
 
 namespace Server;
 
-/// <summary>What hangs on every club's notice board: a welcome, what happens this week, a tip, and a word of its owner. The authored texts are <c>clubs/*.json</c>.</summary>
+/// <summary>What hangs on every club's notice board: a welcome, what happens this week, and a tip. The authored texts are <c>clubs/*.json</c>, as are those of people who own a club.</summary>
 internal sealed class ClubNotices
 {
     private const string Welcome = "welcome", ThisWeek = "week ", Tip = "tip ", Own = "own ", OtherwiseIn = "en";
-
-    /// <summary>So long an owner's word hangs there.</summary>
-    private const int WeeksOfOwn = 2;
 
     private readonly Dictionary<string, JsonObject> texts = [];
     private readonly List<string> tips, own;
@@ -29,27 +26,29 @@ internal sealed class ClubNotices
         if (texts.Count == 0) return notes;
         foreach (var (id, time) in new[] { (Welcome, Week.Of(club.Founded)), (ThisWeek + week.Letter, week), (tips[week.Monday.DayOfYear / 7 % tips.Count], week) })
             notes.Add(Write(club.Id, id, time, language));
-        // Players who own a club write their own.
-        if (People.Get(club.Owner) is { } owner) notes.Insert(0, Sign(Write(club.Id, Dice.Pick(own, club.Id, 0, week.Count / WeeksOfOwn), week, language), owner, now));
         return notes;
     }
 
-    private static JsonObject Sign(JsonObject note, Person writer, DateTimeOffset now)
+    /// <summary>A leader's note as it travels. What people have pinned up is read in everybody's own language.</summary>
+    public JsonObject Read(JsonObject note, string language)
     {
-        (note["creationUserId"], note["userName"], note["picId"]) = (writer.Id, writer.Name, writer.Portrait(now));
-        return note;
+        var told = note.DeepClone().AsObject();
+        if (!told.Remove(ClubRecord.Word, out var word) || own.Count == 0) return told;
+        var text = texts[Dice.Pick(own, (string)note["clubId"]!, (long)word!)];
+        (told["bulletinTitle"], told["bulletinMessage"]) = (In(text, "title", language), In(text, "message", language));
+        return told;
     }
+
+    private static string In(JsonObject text, string part, string language) => (string)(text[part]![language] ?? text[part]![OtherwiseIn])!;
 
     private JsonObject Write(string club, string id, Week week, string language)
     {
         var text = texts[id];
         return new JsonObject
         {
-            ["clubId"] = club, ["bulletinGuid"] = Dice.Id(id, week.Monday.Ticks), ["bulletinTitle"] = In("title"), ["bulletinMessage"] = In("message"),
+            ["clubId"] = club, ["bulletinGuid"] = Dice.Id(id, week.Monday.Ticks), ["bulletinTitle"] = In(text, "title", language), ["bulletinMessage"] = In(text, "message", language),
             ["requiredViewPrivilege"] = 3, ["requiredEditPrivilege"] = 0, ["creationUserId"] = "ADMIN", ["userName"] = "Solitaire Lorvane", ["picId"] = "000_Admin",
             ["creationTime"] = ClubRecord.DateText(week.At(DayOfWeek.Monday, 10)),
         };
-
-        string In(string part) => (string)(text[part]![language] ?? text[part]![OtherwiseIn])!;
     }
 }

@@ -9,6 +9,11 @@ internal sealed class ClubRecord(JsonObject fields)
     public const int MostMembers = 25;
     public const string Public = "public", ByInvitation = "invite";
 
+    public const int MostNotes = 4;
+
+    /// <summary>Stands in a note that one of the people has pinned up, in place of its text.</summary>
+    public const string Word = "word";
+
     /// <summary>Pictures that a club can have: "crest1" and so on.</summary>
     public const int Crests = 24;
 
@@ -42,6 +47,11 @@ internal sealed class ClubRecord(JsonObject fields)
         get => Text("ownerId");
         private set => fields["ownerId"] = value;
     }
+
+    /// <summary>What its leaders have pinned up.</summary>
+    public IEnumerable<JsonObject> Notes => NoteList.OfType<JsonObject>();
+
+    private JsonArray NoteList => fields["clubBulletins"]!.AsArray();
 
     private JsonArray Coordinators => fields["extraData"]!["coordinators"]!.AsArray();
 
@@ -92,6 +102,24 @@ internal sealed class ClubRecord(JsonObject fields)
     {
         for (var i = Coordinators.Count - 1; i >= 0; i--)
             if ((string)Coordinators[i]! == id) Coordinators.RemoveAt(i);
+    }
+
+    /// <summary>One of the people pins up a word in the place of the last one. Where there is no room left, he doesn't.</summary>
+    public void Pin(Person writer, long word, DateTimeOffset now)
+    {
+        var note = new JsonObject
+        {
+            ["clubId"] = Id, ["bulletinGuid"] = Dice.Id(Id, word), [Word] = word, ["requiredViewPrivilege"] = 3, ["requiredEditPrivilege"] = 2,
+            ["userName"] = writer.Name, ["picId"] = writer.Portrait(now), ["creationUserId"] = writer.Id, ["creationTime"] = DateText(now),
+            ["editUserId"] = "", ["editTime"] = "",
+        };
+        var last = Notes.ToList().FindIndex(static one => one.ContainsKey(Word));
+        if (last >= 0) NoteList[last] = note;
+        else if (NoteList.Count < MostNotes)
+        {
+            fields["clubBulletinIndexFromDisplayOrder"]!.AsArray().Add(NoteList.Count);
+            NoteList.Add(note);
+        }
     }
 
     /// <summary>The former owner stays a coordinator.</summary>

@@ -11,7 +11,7 @@ internal sealed class ClubInvitations : Feature
     /// <summary>On this level clubs open, and the game itself shows some.</summary>
     private const int FirstLevel = 26;
 
-    private const int Strangers = 10;
+    private const int Strangers = 40;
 
     private static readonly TimeSpan Courting = TimeSpan.FromDays(3);
 
@@ -71,19 +71,23 @@ internal sealed class ClubInvitations : Feature
 
     /// <summary>
     /// Who is in no club hears every few days of one: a friend invites him into his own, or else somebody who seeks company recommends a club that is open
-    /// to all.
+    /// to all and speaks his language.
     /// </summary>
     private void Court(Call call)
     {
         if (ClubBook.OfMember(call.Store, call.Caller) != null || Players.Find(call.Store, call.Caller) is not { } player || player.OpenLevel <= FirstLevel) return;
-        // One at a time.
-        if (call.Store.One<long>($"select count(*) from inbox where owner = {call.Caller} and type in ('invite', 'recommend')") > 0) return;
-        var turn = WorldClock.Now(call).UtcTicks / Courting.Ticks;
+        var (turn, language) = (WorldClock.Now(call).UtcTicks / Courting.Ticks, ClubRecord.LanguageName(call.Request.Header("X-VEXO-LangId")));
+        // One at a time, and whoever puts it away has peace for the rest of these days.
+        if (call.Store.One<long>($"select count(*) from inbox where owner = {call.Caller} and type in ('invite', 'recommend')") > 0)
+        {
+            Inbox.IsFirst(call, call.Caller, $"courted {turn}");
+            return;
+        }
         var friends = Friendship.Of(call.Store, call.Caller).Where(static one => one.IsConfirmed).Select(one => People.Get(one.OtherThan(call.Caller))).OfType<Person>();
         var strangers = Enumerable.Range(0, Strangers).Select(one => People.All[(int)(Dice.Number(call.Caller, one, turn) % (ulong)People.All.Count)]);
         foreach (var (host, isFriend) in friends.Select(static one => (one, true)).Concat(strangers.Select(static one => (one, false))))
         {
-            if (ClubBook.OfMember(call.Store, host.Id) is not { } club || !isFriend && !club.IsPublic || player.Island < club.Island
+            if (ClubBook.OfMember(call.Store, host.Id) is not { } club || !isFriend && !(club.IsPublic && club.Language == language) || player.Island < club.Island
                 || ClubBook.CountMembers(call.Store, club) >= ClubRecord.MostMembers) continue;
             if (!Inbox.IsFirst(call, call.Caller, $"courted {turn}")) return;
             var letter = Inbox.Send(call, call.Caller, isFriend ? "invite" : "recommend", new JsonObject

@@ -5,7 +5,7 @@ namespace Server;
 /// <summary>Founding a club, its rules, and the notes that its leaders pin up.</summary>
 internal sealed class ClubRules : Feature
 {
-    private const int LongestName = 18, LongestMotto = 60, LongestNote = 500, MostNotes = 4, MostTests = 20;
+    private const int LongestName = 18, LongestMotto = 60, LongestNote = 500, MostTests = 20;
 
     private static readonly (string Field, string Deed)[] Changes = [("motto", ClubNews.Motto), ("iconId", ClubNews.Icon), ("requiredIslandId", ClubNews.Island)];
 
@@ -87,8 +87,8 @@ internal sealed class ClubRules : Feature
     private void PinNotes(Call call, ClubRecord club)
     {
         var notes = (call.Body["clubBulletins"] as JsonArray ?? []).OfType<JsonObject>().ToList();
-        if (notes.Count > MostNotes) throw new FormatException("There is no room for so many notes.");
-        var known = club.Fields["clubBulletins"]!.AsArray().OfType<JsonObject>().ToDictionary(static one => (string)one["bulletinGuid"]!);
+        if (notes.Count > ClubRecord.MostNotes) throw new FormatException("There is no room for so many notes.");
+        var known = club.Notes.ToDictionary(static one => (string)one["bulletinGuid"]!);
         club.Fields["clubBulletins"] = new JsonArray([.. notes.Select(note => (JsonNode)ReadNote(call, club, note,
             known.GetValueOrDefault((string?)note["bulletinGuid"] ?? "")))]);
         OrderNotes(call, club);
@@ -98,7 +98,8 @@ internal sealed class ClubRules : Feature
     private JsonObject ReadNote(Call call, ClubRecord club, JsonObject sent, JsonObject? known)
     {
         var (title, message) = (words.Read((string?)sent["bulletinTitle"] ?? "", LongestMotto), words.Read((string?)sent["bulletinMessage"] ?? "", LongestNote));
-        if (known != null && (string?)known["bulletinMessage"] == message && (string?)known["bulletinTitle"] == title) return known.DeepClone().AsObject();
+        if (known != null && book.ReadNote(call, known) is var read && (string?)read["bulletinMessage"] == message && (string?)read["bulletinTitle"] == title)
+            return known.DeepClone().AsObject();
         var (writer, now) = (Players.Find(call.Store, call.Caller)?.Record, ClubRecord.DateText(call.Now));
         return new JsonObject
         {

@@ -4,7 +4,7 @@ using System.Text.Json.Nodes;
 namespace Server;
 
 /// <summary>
-/// The authored letters, <c>inbox/*.json</c>, and when each is due: at the start, at a level, on a weekday, every few days, or after days away.
+/// The authored letters, <c>inbox/*.json</c>, and when each is due: at the start, at a level, behind the last island, on a weekday, every few days, or after days away.
 /// Their texts are chosen when they are read.
 /// </summary>
 internal sealed class InboxLetters
@@ -47,6 +47,7 @@ internal sealed class InboxLetters
         if (letter["levels"] is JsonArray levels)
             foreach (var reached in levels.Select(static one => (int)one!))
                 if (level >= reached) yield return ($" {reached}", reached);
+        if ((bool?)letter["behindIslands"] == true && level >= Islands.LevelBehindAll) yield return ($" {Islands.LevelBehindAll}", level);
         if ((int?)letter["everyLevels"] is { } step)
             for (var reached = step; reached <= level; reached += step) yield return ($" {reached}", reached);
         if ((int?)letter["everyDays"] is { } pause && level >= (int)letter["fromLevel"]!) yield return ($" {now.UtcTicks / TimeSpan.TicksPerDay / pause}", 0);

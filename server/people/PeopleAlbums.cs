@@ -16,6 +16,7 @@ internal sealed class PeopleAlbums(string? tables)
     [
         ("basicProgressGoals", "PCBasicProgressSyncData"), ("conditionalGoals", "PCConditionalGoalSyncData"), ("daysInARowGoals", "PCDaysInARowSyncData"),
         ("completeLevelsGoals", "PCCompleteLevelsSyncData"), ("allStarGoals", "GoalAllStarSyncData"),
+        ("specialEventGoals", "PCSpecialEventGoalSyncData"), ("clubGoals", "PCClubSyncData"), ("chestGoals", "PCChestSyncData"),
     ];
 
     private readonly Lazy<Dictionary<string, Goal[]>> collections = new(() => Read(tables));

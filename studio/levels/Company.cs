@@ -49,7 +49,7 @@ internal sealed class Company
             EndLeague(day / DaysInWeek, kind, pockets);
         if (level >= ClubsCfg.Inst!.levelRequiredToHaveClubFeature)
             HelpClub(isLastOfWeek ? week : null, kind, pockets);
-        if (Environment.GetEnvironmentVariable("NOFILM") == null && Chance.Value < Watched)
+        if (Chance.Value < Watched)
             WatchFilms(pockets);
     }
 
@@ -60,7 +60,7 @@ internal sealed class Company
     public float With(BenefitType type, int day, int level)
     {
         var place = Array.FindIndex(perks, perk => perk.benefitIds.Any(id => BenefitsDBCfg.Inst!.GetBenefitCfgById(id)!.benefitType == type));
-        return Environment.GetEnvironmentVariable("NOPERK") == null && level >= ClubsCfg.Inst!.levelRequiredToHaveClubFeature && DaysInWeek - day % DaysInWeek <= daysFull[place]
+        return level >= ClubsCfg.Inst!.levelRequiredToHaveClubFeature && DaysInWeek - day % DaysInWeek <= daysFull[place]
             ? BenefitsDBCfg.Inst!.GetBenefitCfgById(perks[place].benefitIds[0])!.percVal : 1;
     }
 
@@ -90,7 +90,6 @@ internal sealed class Company
     /// <param name="ending">The week that ends today.</param>
     private void HelpClub(Week? ending, PlayerKind kind, Pockets pockets)
     {
-        if (Environment.GetEnvironmentVariable("NOCLUB") != null) return;
         if (Gifts.IsTaken(kind))
             pockets[RewardType.COIN] += BenefitsDBCfg.Inst!.GetBenefitCfgById(ClubsCfg.Inst!.activeBenefitIds[0])!.countVal;
         if (Gifts.IsTaken(kind))

@@ -159,10 +159,16 @@ internal sealed class TestBuild : ILiveOpsConfiguration
 public sealed class Lamp : Component
 {
     public static string allOf = "iron";
+    public static Lamp? newest;
 
     public int glow;
+    public List<string> colours = [];
+
+    public Lamp Itself => this;
 
     public static Lamp Find(string name) => SceneManager.AllObjects(true).First(found => found.Name == name).GetComponent<Lamp>()!;
+
+    protected internal override void OnCreated() => newest = this;
 }
 
 public sealed class FeatureConfig : DataAsset, ILiveOpsUpdateNotifications

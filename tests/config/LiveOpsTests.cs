@@ -222,6 +222,49 @@ public sealed class LiveOpsTests
         Assert.Equal("iron", Lamp.allOf);
     }
 
+    /// <summary>Screens and tables are loaded when they are wanted, and made of each other.</summary>
+    [Fact]
+    public void WhatIsLoadedLaterGetsItsRowsAsLongAsTheyHold()
+    {
+        const string Weekend = """ "startDate": "2024-03-09 00:00 UTC", "endDate": "2024-03-11 00:00 UTC", "data": """;
+        var ofTheGame = Resources.Folder;
+        using var content = new ContentFolder();
+        content.Template("early", """<object name="Porch"><Lamp glow="1"/></object>""");
+        content.Template("late", """<object name="House"><object template="early"/><object name="Cellar" template="early"/></object>""");
+        content.Write("data/Prices.json", "{}");
+        content.Write("scenes/street.xml", """<scene><object name="Porch"><Lamp glow="1"/></object></scene>""");
+        var ofTheTest = Resources.Folder;
+        var early = Resources.Load<GameObject>("early");
+        Resources.Folder = ofTheGame;
+        using var host = new LiveOpsHost($$"""
+            { "Lamps": [
+                { "context": "Porch", "type": "Lamp", {{Weekend}} { "glow": 5, "colours[]": "red" } },
+                { "context": "Prices", {{Weekend}} { "price": 5 } },
+                { "context": "@Lamp.newest.Itself", {{Weekend}} { "glow": 7 } } ] }
+            """);
+        Lamp.newest = null;
+        host.Download();
+        host.GoTo("2024-03-09 00:00:01");
+
+        Resources.Folder = ofTheTest;
+        var house = Resources.Load<GameObject>("late");
+        var prices = Resources.Load<FeatureConfig>("Prices");
+        SceneManager.Load("street", LoadMode.Additive);
+        host.Pass(1);
+        Resources.Folder = ofTheGame;
+        string[] Now() =>
+        [
+            .. house.Transform.Children.Select(static part => part.GameObject).Prepend(early).Append(Lamp.newest!.GameObject)
+                .Select(static owner => owner.GetComponent<Lamp>()!).Select(static lamp => $"{lamp.Name} {lamp.glow} {string.Join(' ', lamp.colours)}"),
+            $"{prices.price}",
+        ];
+        Assert.Equal(["Porch 5 red", "Porch 5 red", "Cellar 1 ", "Porch 7 red", "5"], Now());
+
+        host.GoTo("2024-03-11 00:00:01");
+        Assert.Equal(["Porch 1 ", "Porch 1 ", "Cellar 1 ", "Porch 1 ", "10"], Now());
+        Assert.Empty(host.Exceptions);
+    }
+
     [Theory]
     [InlineData("1h30m", "2023-03-01", "01:30:00")]
     [InlineData("30M", "2023-03-01", "00:30:00")]

@@ -117,6 +117,36 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
+    public void Who_lets_go_of_what_never_came_takes_nothing_from_others_or_from_later()
+    {
+        Load();
+        JornAssetBundleManager.UnloadAssetBundle(Bundle);
+        game.StepUntil(() => !service.DownloadsActive);
+        service.RemoveAsset(Bundle);
+        Assert.Null(Load());
+        JornAssetBundleManager.UnloadAssetBundle(Bundle);
+        service.Start(true);
+        Assert.Equal("Old tree", Load()?.Name);
+
+        var missing = new GameObject("Missing").AddComponent<LazyAsset>();
+        (missing.assetBundleName, missing.resourcePath) = (Bundle, "rose");
+        game.StepUntil(() => missing.GetAssetAsync<GameObject>(out _));
+        missing.Unload();
+        Assert.NotNull(StaticAssetBundleManager.GetAssetBundle(Bundle));
+    }
+
+    [Fact]
+    public void What_nobody_has_is_not_waited_for_while_something_else_is_held_back()
+    {
+        game.StepUntil(() => service.IsGameInfoReady);
+        service.PauseOrUnpauseAsset(Bundle, true);
+        var isOver = false;
+        JornAssetBundleManager.LoadAssetBundle("nowhere", loaded => isOver = loaded == null);
+        game.StepUntil(() => isOver);
+        Assert.True(service.DownloadsActive);
+    }
+
+    [Fact]
     public void A_bundle_that_no_list_names_is_fetched_once_for_all_who_ask_and_again_when_it_is_old()
     {
         var root = backend.NewFolder();

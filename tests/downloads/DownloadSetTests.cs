@@ -74,12 +74,27 @@ public sealed class DownloadSetTests : IDisposable
         var set = new LorvaneDownloadSet(requests);
         foreach (var name in (string[])["u5bundles", "meadow"])
             set.Add(new LorvaneDownloadItem("https://content.example/" + name, Path.Combine(Application.CacheFolder, name)));
-        set.DownloadComplete += static _ => Assert.Fail("It has ended");
+        var hasEnded = false;
+        set.DownloadComplete += _ => hasEnded = true;
         set.Start();
         Step();
         set.Cancel();
         Step();
-        Assert.Equal((true, false), (set.IsCancelled, set.IsComplete));
+        Assert.Equal((true, false, false), (set.IsCancelled, set.IsComplete, hasEnded));
+    }
+
+    /// <summary>As long as a set has not ended, nobody looks for newer files.</summary>
+    [Fact]
+    public void A_set_ends_whatever_becomes_of_its_news()
+    {
+        var set = new LorvaneDownloadSet(requests);
+        set.Add(new LorvaneDownloadItem("https://content.example/u5bundles", Path.Combine(Application.CacheFolder, "u5bundles")));
+        set.ItemComplete += static _ => throw new InvalidOperationException("nobody reports it");
+        set.Start();
+        Step();
+        requests.Running[0].OnComplete();
+        Step();
+        Assert.True(set.IsComplete);
     }
 
     private void Step(float seconds = 0.5f) => game.Step((int)(seconds * 10), 0.1f);

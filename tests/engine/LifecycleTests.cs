@@ -182,6 +182,34 @@ public sealed class LifecycleTests : IDisposable
         }
     }
 
+    /// <summary>Else the next game in this process would take it for its own, and nobody would step it.</summary>
+    [Fact]
+    public void WhatComesBackAtTheEndGoesToo()
+    {
+        SceneManager.KeepAcrossLoads(new GameObject("user", typeof(ServiceUser)));
+        Assert.True(Service.IsThere);
+        host.Dispose();
+        Assert.False(Service.IsThere);
+    }
+
+    private sealed class Service : Component
+    {
+        private static Service? inst;
+
+        public static Service Inst => inst.Exists() ? inst : new GameObject("service").AddComponent<Service>();
+
+        public static bool IsThere => inst.Exists();
+
+        protected internal override void OnCreated() => SceneManager.KeepAcrossLoads((inst = this).GameObject);
+    }
+
+    private sealed class ServiceUser : Component
+    {
+        protected internal override void OnCreated() => _ = Service.Inst;
+
+        protected internal override void OnDestroyed() => _ = Service.Inst;
+    }
+
     private sealed class SlowDisplay : HeadlessWindow
     {
         public static readonly TimeSpan Beat = TimeSpan.FromMilliseconds(100);

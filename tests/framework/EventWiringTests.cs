@@ -133,6 +133,14 @@ public sealed class EventWiringTests : IDisposable
     }
 
     [Fact]
+    public void A_class_may_add_what_those_that_derive_from_it_do_not_see()
+    {
+        var drawer = new GameObject("desk").AddComponent<DeskDrawer>();
+        drawer.opened.Invoke();
+        Assert.Equal(1, drawer.Finds);
+    }
+
+    [Fact]
     public void A_lost_object_is_replaced_by_another_one_of_its_path()
     {
         var first = new GameObject("hud");
@@ -240,6 +248,19 @@ public sealed class EventWiringTests : IDisposable
         Assert.Equal(expected, condition.Check(value));
     }
 }
+
+public abstract class Drawer : Component
+{
+    public EventCallback opened = new();
+
+    public int Finds { get; private set; }
+
+    protected internal override void OnCreated() => opened.Add(Look);
+
+    private void Look() => Finds++;
+}
+
+public sealed class DeskDrawer : Drawer;
 
 public sealed class Diary : Component
 {

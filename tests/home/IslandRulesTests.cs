@@ -91,7 +91,7 @@ public sealed class IslandRulesTests : IDisposable
         var island = islands.GetIslandInfo(0, 2)!;
 
         Win(4);
-        Assert.Equal((1, 5, 5), (sectors.OpenSectorId, island.EndLevelNum, island.CurrentLevelNum));
+        Assert.Equal((1, 5, 6, 5), (sectors.OpenSectorId, island.EndLevelNum, sectors.LastReleasedLevelNum(), island.CurrentLevelNum));
         Win(5);
         Assert.Equal((2, 6, 6), (sectors.OpenSectorId, island.EndLevelNum, island.CurrentLevelNum));
         Assert.False(island.IsCompleted());

@@ -24,13 +24,16 @@ public class IslandWorldTests
         Lorvane.savedData = null;
     }
 
-    /// <summary>The endless way plays the levels of the first world again, and other people may wear what they have won in any.</summary>
+    /// <summary>The endless way plays the levels of all worlds again, and other people may wear what they have won in any.</summary>
     [Fact]
     public void What_begins_behind_the_last_island_moves_with_it()
     {
         using var host = new Host(new HeadlessWindow());
         GameContent.Open();
-        Assert.Equal(Server.Islands.Worlds[0].Levels, Resources.Load<EndOfWorldConfigSO>("tables/EndOfWorldCfg").trackConfigs.Single().MaxLevel);
+        var replayed = Resources.Load<EndOfWorldConfigSO>("tables/EndOfWorldCfg").trackConfigs;
+        Assert.Equal(Server.Islands.Worlds.Select(static world => world.Track),
+            replayed.Select(static levels => PlayfieldDataDB.TryGetTrackIdFromTrackName(levels.TrackId, out var track) ? track : -1));
+        Assert.All(Server.Islands.Worlds.Zip(replayed), static pair => Assert.InRange(pair.Second.MaxLevel, pair.First.Levels - 1, pair.First.Levels));
         Assert.Equal(Server.Islands.Count, Server.PeopleNames.IslandPortraits.Length);
     }
 

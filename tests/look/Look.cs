@@ -116,7 +116,8 @@ internal sealed class Look(TextWriter output, string album, Dictionary<string, s
                 RoadPlayer.OnTheWay = kind == "online" ? null : static _ => Server.Trouble.NoConnection;
                 break;
             case "play":
-                player.ChooseLevel();
+                if (!RoadPlayer.IsBeforeLevel)
+                    player.ChooseLevel();
                 player.HearGuideOut();
                 player.BeginLevel();
                 player.WaitForTable();

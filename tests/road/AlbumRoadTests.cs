@@ -39,7 +39,7 @@ public sealed class AlbumRoadTests : IDisposable
             // Seen is seen, whichever way he closes it.
             player.PressBack();
             player.StepUntil("the album lies open", () => player.Find("Album/panel/next") != null);
-            for (var page = 0; page < 3; page++)
+            for (var page = 0; page < 5; page++)
             {
                 player.Click("Album/panel/next");
                 player.Step(60);
@@ -79,6 +79,46 @@ public sealed class AlbumRoadTests : IDisposable
             .Concat(goals.allStarGoals), goal => goal.imageId + (goal.goldVersion ? PortraitCollectionData.GoldPortaitSuffix : "") == worn && album.IsOtherPlayerGoalComplete(goal.id));
         player.AssertContent();
     }
+
+    /// <summary>Its quest runs beside those of the hub and takes nobody's place there.</summary>
+    [Fact]
+    public void ASeasonsPortraitIsWonInThatSeason()
+    {
+        var clock = new Watch(2026, 12, 28);
+        RoadPlayer.Reach(60, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        var quests = GoalSyncNamespace.Inst;
+        player.StepUntil("winter's quest runs", () => quests.GetGoalForId("winter-wins")?.IsActive() == true);
+        Assert.Null(quests.GetGoalForId("spring-wins"));
+        Assert.DoesNotContain(quests.CheckAndGetActiveSpecialEventGoals(GoalSearchParams.DefaultSearchParams()), static goal => goal.slotId == GoalSlotKeys.ALBUM);
+        var winter = GoalDataDB.Inst!.TryGetSpecialEventGoal("winter-wins")!;
+        GoalSpecialEventData.AddToProgressForGoal(winter, winter.target);
+        quests.GoalChecks();
+        player.StepUntil("the portrait is there", static () => Progress("winter-wins").IsComplete());
+        Assert.True(PortraitCollectionData.Inst!.ShouldShowNotificationBadge());
+        quests.GoalChecks();
+        Assert.False(quests.GetGoalForId("winter-wins")!.IsActive(), "It is won once.");
+        player.AssertContent();
+    }
+
+    /// <summary>Of a club's members the game tells how many there are, of tributes how many have come.</summary>
+    [Fact]
+    public void ClubsAndChestsCount()
+    {
+        RoadPlayer.Reach(60, folder, 3);
+        using var player = Visit();
+        foreach (var amount in new[] { 3, 4 })
+        {
+            PCBasicProgressSyncData.ReportProgress(PCGoalTaskType.COLLECT_TRIBUTE, amount);
+            PCBasicProgressSyncData.ReportProgress(PCGoalTaskType.CLUB_LEADER, amount);
+            GiftBoxRewardData.Inst!.ApplyRewards("league_GoldBox", "test");
+        }
+        GiftBoxRewardData.Inst!.ApplyRewards("GiftShell", "test");
+        Assert.Equal((7, 4, 2, 1, 0), (Progress("clubs_tributes10").Current, Progress("clubs_leader10").Current, Progress("chests_gold5").Current,
+            Progress("clubs_gifts3").Current, Progress("chests_wood10").Current));
+    }
+
+    private static CollectionGoalSyncData Progress(string portrait) => CollectionSyncNamespace.Inst.GetOrCreateSyncData(portrait, false)!;
 
     private RoadPlayer Visit()
     {

@@ -15,7 +15,11 @@ public sealed class BeachRoadTests : IDisposable
         using var player = BeachRoad.AtLevel(level, folder);
         var heard = new List<string>();
         Action<RoadPlayer, Action<string>> live = level == 9 ? BeachRoad.RunOut : BeachRoad.MeetPowers;
-        live(player, heard.Add);
+        live(player, subject =>
+        {
+            heard.Add(subject);
+            Assert.False(InfoBubbleUIController.Inst!.isShowing);
+        });
         Assert.Equal(lessons, heard.Count);
         var gifts = Gifts;
         Assert.Equal((moreCards, wilds, volcanoes), gifts);
@@ -44,6 +48,48 @@ public sealed class BeachRoadTests : IDisposable
         player.Step(60);
         player.Click("speaker/bubble");
         player.StepUntil("the guide speaks of wild cards", static () => IsAbout(LorvaneFtueKeys.WILD_TUTORIAL_INTRO_ISLANDS));
+    }
+
+    /// <summary>A moku clears cards while he comes, and then the player takes the next card before he can have read anything.</summary>
+    [Fact]
+    public void TheVolcanoIsTaughtToWhoeverHadNoTimeToListen()
+    {
+        using var player = BeachRoad.AtLevel(12, folder);
+        BeachRoad.Begin(player);
+        // Its own moku would act at once.
+        foreach (var card in Lorvane.Inst!.PlayfieldCards().GetAllCards())
+            (card.cardType, card.suit) = (Card.CardType.Normal, Card.Suit.Heart);
+        BeachRoad.Leave(8);
+        foreach (var card in Lorvane.Inst.PlayfieldCards().GetPlayableCards().Take(4))
+            card.suit = Card.Suit.Spade;
+        RoadPlayer.StockCard!.cardType = Card.CardType.MokuBlack;
+        player.TurnStock();
+        player.StepUntil("the guide speaks of the volcano", static () => IsAbout(LorvaneFtueKeys.ONBOARDING_VOLCANO_TUTORIAL));
+        player.Step(60);
+        Assert.True(IsAbout(LorvaneFtueKeys.ONBOARDING_VOLCANO_TUTORIAL) && !Lorvane.Inst!.IsMokuActing, player.Describe());
+        player.CloseWindow();
+        player.Click("content/cancel");
+
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        BeachRoad.Begin(player);
+        Strike(player);
+        player.StepUntil("the guide speaks again", static () => IsAbout(LorvaneFtueKeys.ONBOARDING_VOLCANO_TUTORIAL));
+        player.TurnStock();
+        player.StepUntil("he goes", static () => !RoadPlayer.IsGuideSpeaking);
+        Assert.True(Locator.Inst.GetRequiredService<LorvaneFtueController>().ShouldShow(LorvaneFtueKeys.ONBOARDING_VOLCANO_TUTORIAL));
+        Assert.Equal((0, 0, 2), Gifts);
+        StoreInventory.Inst.ApplyVolcanoDelta(-2, "test", true);
+        Strike(player);
+        player.Step(180);
+        Assert.Equal((false, 0), (RoadPlayer.IsGuideSpeaking, StoreInventory.Inst.volcanoCount.Data));
+        player.AssertContent();
+
+        static void Strike(RoadPlayer player)
+        {
+            BeachRoad.Leave(7);
+            RoadPlayer.LetOnlyOneFit(0);
+            player.PlayCard();
+        }
     }
 
     /// <summary>The program ends while the guide speaks of it.</summary>

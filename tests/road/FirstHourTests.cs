@@ -5,7 +5,8 @@ namespace Tests.Road;
 
 /// <summary>
 /// The first thirty levels as three people play them, with real clicks in a real window: <c>./test hour</c> leaves their diaries and pictures in
-/// <c>artifacts/hour</c>. With <c>HOUR_PACE=fast</c> only the pictures need the window, and an hour takes minutes. <c>HOUR_VIEW="960 600 de 45 careful"</c>
+/// <c>artifacts/hour</c>. With <c>HOUR_PACE=fast</c> only the pictures need the window, and an hour takes minutes. With <c>HOUR_PACE=blind</c> there are no
+/// pictures either: one run's purse is luck, and several with another <c>CHANCE</c> each tell more. <c>HOUR_VIEW="960 600 de 45 careful"</c>
 /// names another window, language, last level, the only person to play and the first level, <c>HOUR_FILM=2.5</c> adds a picture each so many seconds.
 /// <c>HOUR_ROAD=islands</c> leaves out the beach.
 /// </summary>
@@ -17,7 +18,9 @@ public sealed class FirstHourTests(ITestOutputHelper output) : IDisposable
 
     private static string? Album => Environment.GetEnvironmentVariable("HOUR");
 
-    private static bool IsFast => Environment.GetEnvironmentVariable("HOUR_PACE") == "fast";
+    private static bool IsBlind => Environment.GetEnvironmentVariable("HOUR_PACE") == "blind";
+
+    private static bool IsFast => IsBlind || Environment.GetEnvironmentVariable("HOUR_PACE") == "fast";
 
     public void Dispose() => TestFolder.Remove(folder);
 
@@ -34,13 +37,13 @@ public sealed class FirstHourTests(ITestOutputHelper output) : IDisposable
         using var diary = new StreamWriter(Path.Combine(album, "diary.txt")) { AutoFlush = true };
         var temper = who switch { "careful" => Temper.Careful, "careless" => Temper.Careless, _ => Temper.Hurried };
         Device.LanguageCode = View[2];
-        using var photos = new PhotoAlbum(album, int.Parse(View[0]), int.Parse(View[1]), isLive: !IsFast);
+        using var photos = IsBlind ? null : new PhotoAlbum(album, int.Parse(View[0]), int.Parse(View[1]), isLive: !IsFast);
         var clock = IsFast ? new HourGlass() : null;
-        using var player = View.Length > 5 ? RoadPlayer.AtLevel(int.Parse(View[5]), folder, 3, photos.Window)
-            : new RoadPlayer(folder, 3, photos.Window, clock, beach: Environment.GetEnvironmentVariable("HOUR_ROAD") != "islands");
+        using var player = View.Length > 5 ? RoadPlayer.AtLevel(int.Parse(View[5]), folder, 3, photos?.Window)
+            : new RoadPlayer(folder, 3, photos?.Window, clock, beach: Environment.GetEnvironmentVariable("HOUR_ROAD") != "islands");
         if (IsFast)
             player.Frame = 1f / 20;
-        new Person(player, temper, Write, photos.Photograph, seconds => clock?.Pass(seconds)).PlayTo(int.Parse(View[3]) + 1, 120);
+        new Person(player, temper, Write, name => photos?.Photograph(name), seconds => clock?.Pass(seconds)).PlayTo(int.Parse(View[3]) + 1, 120);
         player.AssertContent();
 
         void Write(string line)

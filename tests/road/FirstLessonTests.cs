@@ -1,3 +1,6 @@
+using System.Text.Json.Nodes;
+using LorvaneGame.FTUE;
+
 namespace Tests.Road;
 
 /// <summary>Nobody has told a new player how the game is played.</summary>
@@ -31,6 +34,26 @@ public sealed class FirstLessonTests : IDisposable
             Assert.Equal(LorvaneFtueType.Tutorial2Streak, Guide.tutorialState);
         }
     }
+
+    /// <summary>On a table of its own, and in the guide's dialog.</summary>
+    [Fact]
+    public void TheBackendMayExchangeTheFirstLesson()
+    {
+        using var player = new RoadPlayer(folder, 5);
+        ExchangeLessons();
+        player.StepUntil("the guide speaks", static () => RoadPlayer.CanPlay && RoadPlayer.IsGuideSpeaking);
+        Assert.Equal("tap_tutorial", LorvaneFtueView.Inst!.cfg!.message);
+        player.StepUntil("cards may be taken", static () => Guide.checkPlayablePFCardInput);
+        while (Lorvane.Inst!.MustClearCardCount() > 18)
+            player.PlayCard();
+        player.StepUntil("he speaks of the stock", static () => RoadPlayer.IsGuideSpeaking);
+        player.WinLevel();
+        Assert.Equal(LorvaneFtueType.Tutorial2Streak, Guide.tutorialState);
+        player.AssertContent();
+    }
+
+    internal static void ExchangeLessons() => RoadPlayer.OnTheWay = static request => request.Path != Server.Routes.Base + "index" ? null
+        : new Server.Trouble { Instead = new JsonObject { [FtueNetConfig.CONFIGKEY] = new JsonObject { ["UseNewOnboardingSequenceAndPf"] = true } } };
 
     [Fact]
     public void EachOfTheFirstLevelsTeachesOneThingMore()

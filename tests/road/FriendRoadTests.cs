@@ -142,6 +142,25 @@ public sealed class FriendRoadTests : IDisposable
         }
     }
 
+    [Fact]
+    public void FriendsOnOneLevelStepApart()
+    {
+        RoadPlayer.Reach(FirstLevel + 1, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        var friends = Server.People.All.Take(3).Select(static one => one.Id).ToList();
+        IslandManager.Inst!.PlaceFriends(new() { [FirstLevel] = friends }, []);
+        var group = $"LevelNode_{FirstLevel}/friend/friend";
+        Assert.Null(player.Find(group + "/friends/3"));
+        player.Click(group);
+        player.StepUntil("all are there", () => player.Find(group + "/friends/3") != null);
+        player.Step(30);
+        player.Click(group + "/friends/3");
+        player.StepUntil("his profile opens", () => friends.Contains(PlayerProfileView.Inst.OrNull()?.profileShowCfg?.userId ?? ""));
+        player.Click("Profile/panel/window/close");
+        player.StepUntil("they are together again", () => player.Find(group) != null && player.Find(group + "/friends/3") == null);
+        player.AssertContent();
+    }
+
     /// <summary>Who asks for coins or says goodbye without a connection is told, and has lost neither his turn nor his friend.</summary>
     [Fact]
     public void WhatNeverReachedTheOthersIsTakenBack()
@@ -362,6 +381,28 @@ public sealed class FriendRoadTests : IDisposable
             player.AssertContent();
             clock.Ahead += TimeSpan.FromHours(25);
         }
+    }
+
+    [Fact]
+    public void TheGuideShowsTheGiftsForFriendsOnce()
+    {
+        RoadPlayer.Reach(121, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        player.Step(60);
+        var guide = Services.Of<ILorvaneFtueController>();
+        guide.ResetFTUE(RoadPlayer.FriendGifts);
+        player.Click("UI_FreeCoinsButton/panel/button");
+        player.StepUntil("the guide has shown them", () =>
+        {
+            if (player.Find("Guide Speaks/panel/speaker/bubble") is { } bubble)
+                player.Click(bubble);
+            return guide.IsCategoryFinished(RoadPlayer.FriendGifts);
+        });
+        player.Click("free coins/panel/window/close");
+        player.Click("UI_FreeCoinsButton/panel/button");
+        player.Click("window/bring friends");
+        player.Click("Introduction/panel/window/content/ok");
+        player.AssertContent();
     }
 
     [Fact]

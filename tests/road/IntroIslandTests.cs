@@ -53,6 +53,45 @@ public sealed class IntroIslandTests : IDisposable
         }
     }
 
+    /// <summary>Escape ends a story on the results, and one at the table costs no time.</summary>
+    [Fact]
+    public void TheParrotsStoriesHurryNobody()
+    {
+        using (var player = ComeToBeach(folder))
+        {
+            WinLevel(player);
+            WaitForStory(player);
+            player.Step(60);
+            player.PressBack();
+            player.Step(60);
+            Assert.False(IsStoryTold, player.Describe());
+            player.Click("window/close");
+            for (var game = 1; game < Levels - 1; game++)
+                PlayerData.GetPlayerData().UpdateLevelProgress(PlayfieldDataDB.ONBOARDING_TRACK_ID, game, true, true, true, true);
+            PlayerData.GetPlayerData().SyncLocalLevelData();
+        }
+        using var later = new RoadPlayer(folder, 5, beach: true);
+        later.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        later.ChooseLevel();
+        later.HearGuideOut();
+        Assert.True(LorvaneFtueSequenceController.Inst!.HasIslandNodeFtueTriggered());
+        later.Click("play/button");
+        WaitForStory(later);
+        later.Step(120);
+        var time = Lorvane.Inst!.gameDuration;
+        later.Step(60);
+        Assert.Equal((Levels, time), (Lorvane.currentLevelText, Lorvane.Inst.gameDuration));
+        later.AssertContent();
+
+        static void WaitForStory(RoadPlayer player)
+        {
+            for (var patience = 1200; patience > 0 && !IsStoryTold; patience--)
+                player.Step();
+        }
+    }
+
+    private static bool IsStoryTold => Locator.Inst.GetRequiredService<LorvaneStoryFtueController>().IsFtueUIShowing();
+
     /// <summary>On the way somebody else plays, who begins on the beach, too.</summary>
     [Fact]
     public void WhoStartsAgainOnTheBeachGoesOnThere()
@@ -120,6 +159,53 @@ public sealed class IntroIslandTests : IDisposable
         later.ChooseLevel();
         later.HearGuideOut();
         Assert.Equal(coins + LorvaneOnboardingConfig.Inst!.coinTutorialAmountForRegularFlow, RoadPlayer.Coins);
+    }
+
+    [Fact]
+    public void WhoLosesTheFirstGameHearsWhatTheNextOneCostsBeforeHePays()
+    {
+        using var player = ComeToBeach(folder);
+        LoseFirstGame(player, static _ => { });
+        player.AssertContent();
+    }
+
+    /// <summary>And finds his purse empty before the next one.</summary>
+    /// <param name="look">Called where something is said or sold, with what it is.</param>
+    internal static void LoseFirstGame(RoadPlayer player, Action<string> look)
+    {
+        const string End = "over/slide/end/panel/button";
+        player.Clear(1);
+        BeachRoad.Strand(player);
+        player.StepUntil("he can end the game", () => player.Find(End) != null);
+        player.Step(60);
+        look("nothing fits");
+        Assert.False(HudBottomController.Inst!.moreCardsGrp.IsShowing);
+        player.CloseWindow();
+        player.StepUntil("he is asked whether he gives up", () => player.Find("confirm") != null);
+        player.Step(60);
+        look("giving up");
+        Assert.Contains(Text.Inst.TranslateIfContains("forfeit_question_free"), SceneManager.FindComponents<Label>().Select(static label => label.Text));
+        player.Click("confirm");
+        player.Click(End);
+        player.StepUntil("he can try again", () => player.Find("buttons/retry") != null);
+        var coins = RoadPlayer.Coins;
+        player.Click("buttons/retry");
+        player.StepUntil("the guide speaks of prices", static () => RoadPlayer.IsGuideSpeaking);
+        player.Step(100);
+        look("prices");
+        player.HearGuideOut();
+        Assert.Equal(coins += LorvaneOnboardingConfig.Inst!.coinTutorialAmountForNewOnboardingFlow, RoadPlayer.Coins);
+
+        PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(-coins, true, false, false);
+        player.Click("play/button");
+        player.StepUntil("he is helped", () => player.Find("window/content/buttons/no") != null);
+        player.Step(60);
+        look("help");
+        player.Click("window/content/buttons/no");
+        var price = Lorvane.Inst!.GetCurrentPlayfieldData()!.DefaultEntryCost;
+        player.ExpectCoins(3 * price);
+        player.BeginLevel();
+        player.ExpectCoins(2 * price);
     }
 
     internal static RoadPlayer ComeToBeach(string folder, HeadlessWindow? window = null)

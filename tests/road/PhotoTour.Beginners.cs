@@ -47,4 +47,14 @@ public sealed partial class PhotoTour
         album.Photograph("the islands");
         player.AssertContent();
     }
+    [WhenAskedTheory]
+    [View(1280, 720, "en")]
+    [View(960, 600, "de")]
+    public void FirstGameLost(int width, int height, string language)
+    {
+        using var album = OpenAlbum("first game lost", width, height, language);
+        using var player = IntroIslandTests.ComeToBeach(folder, album.Window);
+        IntroIslandTests.LoseFirstGame(player, album.Photograph);
+        player.AssertContent();
+    }
 }

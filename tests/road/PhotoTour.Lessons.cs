@@ -5,6 +5,32 @@ public sealed partial class PhotoTour
     [WhenAskedTheory]
     [View(1280, 720, "en")]
     [View(1280, 720, "de")]
+    public void LessonsThatTheBackendNames(int width, int height, string language)
+    {
+        using var album = OpenAlbum("lessons", width, height, language);
+        using var player = new RoadPlayer(folder, 5, album.Window);
+        FirstLessonTests.ExchangeLessons();
+        player.StepUntil("the guide speaks", static () => RoadPlayer.CanPlay && RoadPlayer.IsGuideSpeaking);
+        player.Step(90);
+        album.Photograph("other first lesson");
+        player.StepUntil("cards may be taken", static () => LorvaneFtueSequenceController.Inst!.checkPlayablePFCardInput);
+        while (Lorvane.Inst!.MustClearCardCount() > 18)
+            player.PlayCard();
+        player.StepUntil("he speaks of the stock", static () => RoadPlayer.IsGuideSpeaking);
+        player.Step(90);
+        album.Photograph("other first lesson's stock");
+        player.WinLevel();
+        player.ReturnToMap();
+        player.ChooseLevel();
+        player.BeginLevel();
+        player.HearLessonsOut();
+        album.Photograph("other second lesson");
+        player.AssertContent();
+    }
+
+    [WhenAskedTheory]
+    [View(1280, 720, "en")]
+    [View(1280, 720, "de")]
     [View(2560, 1080, "de")]
     [View(960, 600, "fr")]
     public void LessonsOfTheFirstLevels(int width, int height, string language)

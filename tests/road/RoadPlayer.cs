@@ -802,6 +802,9 @@ internal sealed partial class RoadPlayer : IDisposable
     public static int Wherever(int level, [CallerMemberName] string road = "") =>
         (road.Sum(static letter => letter) + Variation / 1000) % 2 == 0 ? Server.Islands.LevelBehindAll : level;
 
+    /// <summary>The guide's words about the gifts for bringing friends, among the free coins.</summary>
+    public const string FriendGifts = "FRIEND_REFERRAL_FREE_COIN_UI";
+
     /// <summary>As if the player had won all levels before, and had saved some coins. The next visit finds it so.</summary>
     /// <param name="remembersPlace">Whether somebody who has won all islands begins behind them, and not on the last.</param>
     /// <param name="takesGift">Whether the day's gift has been taken, so that it doesn't come before what a test wants to see.</param>
@@ -824,6 +827,7 @@ internal sealed partial class RoadPlayer : IDisposable
         // He has met the treasure's dog, too.
         ZuvsTreasurePlayerData.Inst.tutorialPopUpShown.Data = true;
         ZuvsTreasurePlayerData.Inst.Flush();
+        Services.Of<ILorvaneFtueController>().FinishCategory(FriendGifts);
         takesGift &= next >= FirstGiftLevel;
         if (takesGift)
             Locator.Inst.GetRequiredService<LoginStreakNetwork>().Post(_ => takesGift = false);

@@ -64,14 +64,16 @@ public sealed class SeasonalEventRoadTests : IDisposable
         }
     }
 
-    /// <summary>The reef stands behind the cards, and goes before the map comes back.</summary>
+    /// <summary>Four weeks later it is a mosaic. Its hall stands behind the cards, and goes before the map comes back.</summary>
     [Fact]
-    public void BehindTheLastIslandTheNightComesBack()
+    public void BehindTheLastIslandAMosaicIsPutTogetherAndTheNightComesBack()
     {
+        clock.Now += TimeSpan.FromDays(35);
         RoadPlayer.Reach(Server.Islands.LevelBehindAll, folder, 3, clock: clock);
         using var player = RoadPlayer.Return(folder, clock);
         player.ComeHome();
         Open(player);
+        Assert.Equal(["mosaic"], Services.Of<ISeasonalEventConfig>().GetCurrentThemeIDs());
         TakeReward(player);
         player.Click(Play);
         player.HearGuideOut();
@@ -80,6 +82,9 @@ public sealed class SeasonalEventRoadTests : IDisposable
         player.Click("buttons/next");
         player.StepUntil("the reef is there again", () => player.Find(Play) != null);
         Assert.True(LorvaneDeco.Inst!.IsDecoOn);
+        FeedAll(player, 5);
+        FeedAll(player, 9);
+        Assert.True(Progress.IsEventComplete());
         player.ComeHome();
         Assert.True(Services.Of<IEndOfWorldManager>().IsIslandViewStateShowing());
         Assert.False(LorvaneDeco.Inst.IsDecoOn);

@@ -42,6 +42,7 @@ public sealed class SecondWorldRoadTests : IDisposable
         player.CountCelebrations();
         player.ComeHome();
         Assert.Equal((Skies.Track, 1), (IslandController.CurrentController!.trackID, IslandController.CurrentController.islandID));
+        Assert.Equal(Skies.Levels, PlayerInfoUtil.GetLevelsToEndOfWorld(int.MaxValue));
         Win(player);
         player.Click("buttons/next");
         GoOnUntil(player, "the second level is offered", static () => RoadPlayer.IsBeforeLevel);

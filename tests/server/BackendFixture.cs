@@ -85,7 +85,7 @@ internal sealed class BackendFixture : IDisposable
         foreach (var folder in folders) TestFolder.Remove(folder);
     }
 
-    private static JsonNode Read(Reply reply)
+    public static JsonNode Read(Reply reply)
     {
         Assert.Equal(200, reply.Status);
         return JsonNode.Parse(reply.Body)!;

@@ -96,6 +96,23 @@ public sealed class CalendarTests
         Assert.True(asked.Select(static quest => (string)quest["progressType"]!).Distinct().Count() >= 15);
     }
 
+    /// <summary>The album always knows the portraits of all seasons, each once, and two of them can be won.</summary>
+    [Fact]
+    public void OneSeasonFollowsTheOther()
+    {
+        var first = Week.Of(Time("2026-12-29T00:00Z"));
+        for (var week = 0; week < 110; week++)
+        {
+            var monday = first.After(week).Monday;
+            var quests = EventCalendar.Sheets(first.After(week))["portraits"]!.AsArray().Select(static row => row!["data"]!["specialEventGoals[id]"]!).ToArray();
+            Assert.Equal(8, quests.Length);
+            Assert.Equal(8, quests.DistinctBy(static quest => (string)quest["id"]!).Count());
+            Assert.Equal(2, quests.Count(quest => Day(quest, "start") <= monday && monday <= Day(quest, "end")));
+        }
+
+        static DateTime Day(JsonNode quest, string which) => new((int)quest[which + "Year"]!, (int)quest[which + "Month"]!, (int)quest[which + "Day"]!);
+    }
+
     /// <summary>Who has won all islands loads another map, and plays other levels.</summary>
     [Fact]
     public void WhatOpensOnTheMapOpensBehindTheLastIslandToo()

@@ -79,8 +79,12 @@ public sealed class DoorTests : IDisposable
             Thread.Sleep(20);
             Assert.False(reply.IsCompleted);
             frames.Turn();
-            // The client library passes the reply on from a thread of its own.
-            if (inStep) Assert.True(SpinWait.SpinUntil(() => reply.IsCompleted, 5000));
+            // The client library passes the reply on from a thread of its own. Beside the frames an answer may take several.
+            Assert.True(SpinWait.SpinUntil(() =>
+            {
+                if (!inStep) frames.Turn();
+                return reply.IsCompleted;
+            }, TimeSpan.FromMinutes(1)));
         }
         finally
         {

@@ -118,10 +118,7 @@ public sealed class FriendTests : IDisposable
         var end = (long)Current["endTimeInTicks"]!;
         PlayTurn(wins: 1);
 
-        var finished = Current["previousFriendChallengeStreakModel"]!;
-        var wins = finished["tasks"]!.AsArray().Sum(static task => (int)task!["wins"]!);
-        Assert.Equal(TimeSpan.FromMinutes(240 + 20 * wins), TimeSpan.FromTicks((long)Current["endTimeInTicks"]! - end));
-        Assert.True(wins >= 3);
+        Assert.Equal(TimeSpan.FromMinutes(300), TimeSpan.FromTicks((long)Current["endTimeInTicks"]! - end));
 
         var coins = game.Coins;
         Assert.Equal("", Reward("claim_reward_v2"));
@@ -145,17 +142,16 @@ public sealed class FriendTests : IDisposable
         clock.Now += TimeSpan.FromMinutes(1);
         Relay("list");
         var coins = game.Coins;
-        for (var round = 0; round < 2; round++)
-        {
-            do
-            {
-                if (Turn() == me) PlayTurn(wins: 1);
-                clock.Now += TimeSpan.FromMinutes(41);
-                Relay("list");
-            }
-            while ((int)Current["currentFriendChallengeStreakModel"]!["streakSequence"]! == round + 1);
-        }
+        Run(1);
+        Run(2);
         Assert.InRange(game.Coins - coins, 300, 799);
+
+        // In the third round each win counts.
+        var end = (long)Current["endTimeInTicks"]!;
+        Run(3);
+        var wins = Current["previousFriendChallengeStreakModel"]!["tasks"]!.AsArray().Sum(static task => (int)task!["wins"]!);
+        Assert.Equal(TimeSpan.FromMinutes(480 + 60 * wins), TimeSpan.FromTicks((long)Current["endTimeInTicks"]! - end));
+        Assert.True(wins >= 5);
 
         clock.Now += TimeSpan.FromDays(3);
         Relay("list");
@@ -164,6 +160,17 @@ public sealed class FriendTests : IDisposable
         Assert.Equal("", Status("EXPIRE_DISMISSED"));
         Assert.DoesNotContain(relays, one => (string)one!["friendTuid"]! == friend);
         Assert.Equal("", Relay("create", friend));
+
+        void Run(int round)
+        {
+            do
+            {
+                if (Turn() == me) PlayTurn(wins: 1);
+                clock.Now += TimeSpan.FromMinutes(41);
+                Relay("list");
+            }
+            while ((int)Current["currentFriendChallengeStreakModel"]!["streakSequence"]! == round);
+        }
     }
 
     [Fact]

@@ -19,8 +19,8 @@ internal sealed class Quests : Pastime
     /// <summary>What of a day's games the members need for one.</summary>
     private const double Share18Hours = 0.75, Winning = 0.62;
 
-    /// <summary>When a task is late, and who then calls for help.</summary>
-    private const double Behind = 0.6, Shy = 0.7;
+    /// <summary>From such a part of the time on people see that a task is late, and who is less shy than that calls for help.</summary>
+    private const double Seen = 0.6, Shy = 0.7;
 
     /// <summary>What a call makes of a game's share, and how many answer it.</summary>
     private const double Zeal = 1.5;
@@ -49,7 +49,7 @@ internal sealed class Quests : Pastime
     {
         Add(club, who, (int)(BroughtBy(club, games) * (IsCalled(club) ? Zeal : 1)));
         var (part, time) = ((double)club[Progress] / Math.Max(1, club[Target]), (club.Now - Club.Time(club[Start])) / Lasting);
-        if (IsRunning(club) && part < Behind && time > Behind && who.Person!.Trait("calls") > Shy) Call(club, who.Id, Kind(club).Goal);
+        if (IsRunning(club) && time > Seen && part < time && who.Person!.Trait("calls") > Shy) Call(club, who.Id, Kind(club).Goal);
     }
 
     /// <summary>Somebody asks all for help, which works once in a while. They do more for some hours, and say so.</summary>
@@ -127,7 +127,7 @@ internal sealed class Quests : Pastime
 
     public static string IdOf(Club club) => Dice.Id(club.Id, club[Number]);
 
-    private static bool IsCalled(Club club) => club[Called] > club[Start] && club.Now < Club.Time(club[Called]) + CallPause;
+    private static bool IsCalled(Club club) => club[Called] >= club[Start] && club.Now < Club.Time(club[Called]) + CallPause;
 
     private static bool IsComplete(Club club) => club[Progress] >= club[Target];
 

@@ -7,6 +7,10 @@ public class ClubLeaguesInfoItemView : Component
     public Image? BgImg;
     public Transform? BadgeLocation;
     public Label? TopRewardValue;
+
+    /// <summary>Shows coins, unless the best win gems.</summary>
+    public Image? TopRewardImage;
+    public Sprite? GemSprite;
     public Label? LeagueName;
     public GameObject? Burst;
 
@@ -18,6 +22,8 @@ public class ClubLeaguesInfoItemView : Component
         ClubLeaguesBadgeObjects.ClubLeagueBadge.CreatePrefabAtLocation(BadgeLocation, leagueId);
         TopRewardValue!.Text = string.Format(CultureInfo.CurrentCulture, Text.Inst.TranslateIfContains("club_leagues_info_item_reward"),
             leagues.GetBestRewardValue(leagueId).Grouped());
+        if (leagues.GetRewardForLeagueAndRank(leagueId, ClubLeaguesConfigDB.BEST_RANK)?.GetRewardType() == RewardType.GEM)
+            TopRewardImage!.Sprite = GemSprite;
         Burst!.SetActive(isMine);
         if (isMine)
             BgImg!.Color = Color.Lerp(Color.white, leagues.GetLeagueColor(leagueId), 0.35f);

@@ -50,6 +50,9 @@ public sealed class LiveOpsSystem : ILiveOpsSystem, IDisposable
         (this.liveOpsDownloaderFactory, this.updateMgrService) = (liveOpsDownloaderFactory, updateMgrService);
         applicationEvents.ApplicationResumed += HandleApplicationResumed;
         applicationEvents.ActiveSceneChanged += HandleActiveSceneChanged;
+        SceneManager.SceneLoaded += HandleSceneLoaded;
+        AssetList.Came += updater.ReachAsset;
+        AssetList.TemplateCopied += updater.KeepFromCopies;
     }
 
     public bool IsInitialized { get; private set; }
@@ -78,6 +81,9 @@ public sealed class LiveOpsSystem : ILiveOpsSystem, IDisposable
             _liveOpsUpdater.RestoreAllDataAndResetAllCallbacks();
             _applicationEvents.ApplicationResumed -= HandleApplicationResumed;
             _applicationEvents.ActiveSceneChanged -= HandleActiveSceneChanged;
+            SceneManager.SceneLoaded -= HandleSceneLoaded;
+            AssetList.Came -= _liveOpsUpdater.ReachAsset;
+            AssetList.TemplateCopied -= _liveOpsUpdater.KeepFromCopies;
             downloadCoro?.StopIncludingAllWaitHandles();
             updateLiveOpsFromCache?.StopIncludingAllWaitHandles();
             reapplyLiveOpsAtTimeCoro?.StopIncludingAllWaitHandles();
@@ -95,6 +101,8 @@ public sealed class LiveOpsSystem : ILiveOpsSystem, IDisposable
     }
 
     private void HandleActiveSceneChanged(Scene previous, Scene next) => _liveOpsUpdater.ForgetObjects();
+
+    private void HandleSceneLoaded(Scene scene, LoadMode mode) => _liveOpsUpdater.ReachScene();
 
     private IEnumerator DoStartDownloadData(bool force)
     {
@@ -140,14 +148,7 @@ public sealed class LiveOpsSystem : ILiveOpsSystem, IDisposable
         if (_liveOpsCache.LiveOpsData == null)
             yield break;
         _analytics.SendUpdateLiveOpsEvent(_liveOpsCache.ServerVersion);
-        // Tables that come while the rows are written have got none of them.
-        LorvaneGlobals? tables;
-        do
-        {
-            tables = LorvaneGlobals.Inst.OrNull();
-            yield return _liveOpsUpdater.DoUpdateLiveOps(_liveOpsCache.LiveOpsData);
-        }
-        while (LorvaneGlobals.Inst.OrNull() != tables);
+        yield return _liveOpsUpdater.DoUpdateLiveOps(_liveOpsCache.LiveOpsData);
         _liveOpsCache.ReleaseLiveOpsData();
 
         reapplyLiveOpsAtTimeCoro?.StopIncludingAllWaitHandles();

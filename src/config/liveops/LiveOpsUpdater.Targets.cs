@@ -32,18 +32,35 @@ public sealed partial class LiveOpsUpdater
     private bool ApplyAttr(LiveOpsRow row, string sheetName, string? type, string? name, object? objOverride)
     {
         using var sample = profiler.Watch("ApplyRow Apply Data");
-        if (!restorableDatas.TryGetValue(sheetName, out var written))
-            restorableDatas.Add(sheetName, written = []);
+        var applied = new AppliedRow(row, sheetName, type, name);
+        if (string.IsNullOrEmpty(name))
+            return TypeNameToType(type) is { } itself && Write(applied, () => UpdateClass(sheetName, null, itself, row.Data!));
+        if (objOverride != null)
+            return Write(applied, () => UpdateClass(sheetName, objOverride, objOverride.GetType(), row.Data!));
+        AwaitObjects(applied);
+        return Write(applied, ObjectsAt(name));
+    }
+
+    private bool Write(AppliedRow row, IEnumerable<EngineObject> targets) => Write(row, () =>
+    {
+        var changedAnything = false;
+        foreach (var target in targets)
+            changedAnything |= row.Reached.Add(target) && UpdateObjByType(target, row.Data, row.Type, row.Sheet);
+        return changedAnything;
+    });
+
+    /// <summary>Remembers what is written, so that the row can take it back.</summary>
+    private bool Write(AppliedRow row, Func<bool> write)
+    {
+        if (!restorableDatas.TryGetValue(row.Sheet, out var written))
+            restorableDatas.Add(row.Sheet, written = []);
         var start = written.Count;
-        var attr = row.Data!;
-        var changedAnything = objOverride != null && UpdateClass(sheetName, objOverride, objOverride.GetType(), attr);
-        if (!string.IsNullOrEmpty(name))
-            foreach (var found in ObjectsAt(name))
-                changedAnything |= UpdateObjByType(found, attr, type, sheetName);
-        else if (TypeNameToType(type) is { } itself)
-            changedAnything |= UpdateClass(sheetName, null, itself, attr);
+        var changedAnything = write();
         if (written.Count > start)
-            WatchForRevert(row, sheetName, written, start, written.Count);
+        {
+            row.Written.Add((written, start, written.Count));
+            WatchForRevert(row);
+        }
         return changedAnything;
     }
 

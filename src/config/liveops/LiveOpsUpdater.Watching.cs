@@ -16,6 +16,7 @@ public sealed partial class LiveOpsUpdater
         foreach (var list in restorableDatas.Values)
             RestoreDataInList(list, 0, list.Count);
         restorableDatas.Clear();
+        awaitingObjects.Clear();
     }
 
     private void RestoreDataAndResetCallbacks(string sheetName)
@@ -27,6 +28,7 @@ public sealed partial class LiveOpsUpdater
         if (restorableDatas.TryGetValue(sheetName, out var written))
             RestoreDataInList(written, 0, written.Count);
         restorableDatas[sheetName] = [];
+        awaitingObjects.RemoveAll(row => row.Sheet == sheetName);
     }
 
     /// <summary>Backwards, so that members written twice get their first value back.</summary>
@@ -71,20 +73,25 @@ public sealed partial class LiveOpsUpdater
     }
 
     /// <summary>Takes back what a row wrote as soon as its groups don't let it pass any more. Later rows go first.</summary>
-    private void WatchForRevert(LiveOpsRow row, string sheetName, List<RestorableData?> written, int start, int end)
+    private void WatchForRevert(AppliedRow row)
     {
-        var groups = Array.FindAll(gameEnvironment.GetGroupKeys(), row.Has);
+        if (row.IsWatched)
+            return;
+        row.IsWatched = true;
+        var groups = Array.FindAll(gameEnvironment.GetGroupKeys(), row.Row.Has);
         Action check = null!;
         check = () =>
         {
-            if (ApplyRow(row, sheetName, isCheckForRevert: true))
+            if (ApplyRow(row.Row, row.Sheet, isCheckForRevert: true))
                 return;
-            RestoreDataInList(written, start, end);
+            awaitingObjects.Remove(row);
+            foreach (var (written, start, end) in Enumerable.Reverse(row.Written))
+                RestoreDataInList(written, start, end);
             foreach (var group in groups)
-                RemoveWatchCallback(sheetName, group, check);
+                RemoveWatchCallback(row.Sheet, group, check);
         };
         foreach (var group in groups)
-            AddWatchCallback(sheetName, group, check, true);
+            AddWatchCallback(row.Sheet, group, check, true);
     }
 
     private void AddWatchCallback(string sheetName, string group, Action callback, bool reverseCallingOrder)

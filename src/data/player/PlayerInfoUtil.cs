@@ -86,11 +86,12 @@ public sealed class PlayerInfoUtil : IPlayerInfoUtil
             return Missing("furthestIslandSectorCfg is null in GetLevelsLeftForFinalTrack for trackId = [info1]",
                 trackId.ToString(CultureInfo.InvariantCulture));
         // An island without sectors is open to its end.
-        var last = IslandSectorCfgDB.Inst.GetCfg(trackId, island.islandID)?.LastAvailableLevelNum() ?? island.endLevelNum;
+        var last = IslandSectorCfgDB.Inst.GetCfg(trackId, island.islandID)?.LastReleasedLevelNum() ?? island.endLevelNum;
         return last - LevelReachedOn(trackId) + 1;
     }
 
-    private static int LevelReachedOn(int trackId) => PlayerData.GetPlayerData().GetHighestLevelReachedOnTrack(trackId, true);
+    /// <summary>Its first level is open before anything is known of a track.</summary>
+    private static int LevelReachedOn(int trackId) => Math.Max(1, PlayerData.GetPlayerData().GetHighestLevelReachedOnTrack(trackId, true));
 
     private static int Missing(string message, string? detail = null)
     {

@@ -5,13 +5,14 @@ public static class EmptyPurse
 
     public static bool IsEmpty => Lorvane.Inst.OrNull() is { isPlayingGame: false } && PlayerData.GetPlayerData().GetCoins() < EntryCost;
 
-    /// <summary>Of the next level on the main road, or of the last one when all are won. What an event's game costs is another matter.</summary>
+    /// <summary>Of the next level on the beach or on the main road, or of the last one when all are won. What an event's game costs is another matter.</summary>
     private static long EntryCost
     {
         get
         {
-            var levels = LorvaneGlobals.Inst?.playfieldDataDB?.MainTrackPlayfields ?? [];
-            var next = Lorvane.Inst.OrNull()?.GetUnlockedLevel(PlayfieldDataDB.MAIN_TRACK_ID) ?? 1;
+            var track = PlayfieldDataDB.GetFirstMapTrackId();
+            var levels = LorvaneGlobals.Inst?.playfieldDataDB?.GetTrack(track)?.playfieldDatas ?? [];
+            var next = Lorvane.Inst.OrNull()?.GetUnlockedLevel(track) ?? 1;
             return levels.Length == 0 ? 0 : levels[Math.Clamp(next, 1, levels.Length) - 1].DefaultEntryCost;
         }
     }

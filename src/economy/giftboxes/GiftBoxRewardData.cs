@@ -21,6 +21,7 @@ public partial class GiftBoxRewardData : Component, IGiftBoxRewardData
             StoreInventory.Inst.ApplyGiftBoxDelta(giftboxId, -1, "open_chest", true, source, "", guid, transactionId);
         var itemIds = GetGiftboxItemIds(giftboxId) ?? [];
         UpsellConfig.Current?.CurrentItemIds = itemIds;
+        PCChestSyncData.ReportOpened(GiftBoxDBCfg.Inst?.GetGiftBoxById(giftboxId)?.giftboxType ?? GiftBoxType.none);
         return ApplyRewards(giftboxId, itemIds, source, guid, transactionId);
     }
 

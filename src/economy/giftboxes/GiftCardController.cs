@@ -224,7 +224,7 @@ public partial class GiftCardController : Component
     {
         ShowPicture(reward, picture);
         Write(amntTxt, sign + reward.coinRewardAmount.ToString(CultureInfo.InvariantCulture));
-        Write(totalTxt, Text.Inst.TranslateIfContains(title));
+        Write(totalTxt, Text.Inst.OneOrMany(title, reward.coinRewardAmount));
     }
 
     private void ShowPicture(Reward reward, Image? picture)

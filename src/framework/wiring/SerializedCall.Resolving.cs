@@ -80,11 +80,21 @@ public sealed partial class SerializedCall
 
     private Type? StaticOwner() => string.IsNullOrEmpty(target.componentName) ? null : TypeSearchUtils.GetType(target.componentName);
 
-    private MethodInfo? Find(Type type, BindingFlags flags) => SerializablePrimitiveUtils.GetMethodMatchingNameAndArgs(type, methodName, args, flags);
+    private MethodInfo? Find(Type type, BindingFlags flags) =>
+        FindUp(type, at => SerializablePrimitiveUtils.GetMethodMatchingNameAndArgs(at, methodName, args, flags));
 
     private MethodInfo? FindForSender(Type type, SerializablePrimitive[] others, Type sender, BindingFlags flags) =>
-        SerializablePrimitiveUtils.GetMethodMatchingNameAndArgs(type, methodName, sender, false, others, flags, false)
-        ?? SerializablePrimitiveUtils.GetMethodMatchingNameAndArgs(type, methodName, sender, true, others, flags, false);
+        FindUp(type, at => SerializablePrimitiveUtils.GetMethodMatchingNameAndArgs(at, methodName, sender, false, others, flags, false)
+            ?? SerializablePrimitiveUtils.GetMethodMatchingNameAndArgs(at, methodName, sender, true, others, flags, false));
+
+    /// <summary>What a class keeps to itself is not to be seen in those that derive from it.</summary>
+    private static MethodInfo? FindUp(Type type, Func<Type, MethodInfo?> search)
+    {
+        for (var at = type; at != null; at = at.BaseType)
+            if (search(at) is { } method)
+                return method;
+        return null;
+    }
 
     private bool CacheInit(MethodInfo methodInfo, object? obj)
     {

@@ -24,6 +24,9 @@ public sealed class PaidEntry : IStorableRoot
     // A host that starts is a new run of the program, maybe with another player.
     static PaidEntry() => FrameSystems.AddReset(static () => inst = null);
 
+    /// <summary>Nothing was paid for the game whose cards lie.</summary>
+    public bool WasFree { get; private set; }
+
     public static PaidEntry Inst
     {
         get
@@ -50,6 +53,13 @@ public sealed class PaidEntry : IStorableRoot
     {
         coins += cost;
         Save();
+    }
+
+    /// <summary>The cards lie.</summary>
+    public void Settle()
+    {
+        WasFree = coins == 0 && good == RewardType.COIN;
+        Forget();
     }
 
     /// <summary>The cards lie, or another player has come.</summary>

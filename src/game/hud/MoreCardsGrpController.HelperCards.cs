@@ -51,10 +51,15 @@ public partial class MoreCardsGrpController
             yield break;
         while (InfoBubbleUIController.Inst is { } bubbles && bubbles.Exists() && infoBubbleLocator.Exists())
         {
+            // The guide's finger points at the same place.
+            while (LorvaneFtueView.IsShowing())
+                yield return Poll;
             var isOver = false;
             bubbles.DisplayMoreCardsHelperCardsInfoBubble(infoBubbleLocator.Transform, () => isOver = true, BubbleTime);
-            while (!isOver)
+            while (!isOver && !LorvaneFtueView.IsShowing())
                 yield return Poll;
+            if (!isOver)
+                bubbles.QuickDismiss();
             yield return BubbleTime;
         }
     }

@@ -5,7 +5,9 @@ using static LossAversionView;
 public static class LossAversion
 {
     private const string Title = "forfeit_title";
-    private const string Question = "forfeit_question";
+
+    /// <summary>Nobody loses what he hasn't paid.</summary>
+    private static string Question => PaidEntry.Inst.WasFree ? "forfeit_question_free" : "forfeit_question";
 
     /// <summary>False if this kind of game loses nothing that needs a question. The answer is true to play on.</summary>
     public static bool TryAsk(Action<bool> answer)

@@ -17,17 +17,18 @@ public partial class LorvanePreGame
     public CoroutineHandle? ShowTutorialSequence3CoinIfNeeded()
     {
         if (LorvaneFtueSequenceController.Inst is not { preDeal: false } lessons || !lessons.Exists() || Lorvane.Inst is not { } game
-            || !IsCoinLessonDue(lessons.tutorialState, game.GetCurrentTrackAndLevel()) || game.GetCurrentLSD() is not { completed: false })
+            || !IsCoinLessonDue(lessons.tutorialState, game.GetCurrentTrackAndLevel(), game.GetCurrentLSD()))
             return null;
         SetPlayButtonInteractable(false);
         return coinLesson = new TutorialSequence3Coin(Services.Of<IUpdateMgrService>()).StartTutorialSequence();
     }
 
-    /// <summary>On the beach the second game is the first that costs something.</summary>
-    private static bool IsCoinLessonDue(LorvaneFtueType lesson, TrackAndLevel next) => next.trackId switch
+    /// <summary>On the beach only the very first game is free. What comes after it costs something, and if it is the same level again.</summary>
+    private static bool IsCoinLessonDue(LorvaneFtueType lesson, TrackAndLevel next, LevelStatusData? status) => next.trackId switch
     {
-        PlayfieldDataDB.MAIN_TRACK_ID => lesson == LorvaneFtueType.Tutorial5Coin && next.level == UnlockFtueConfig.Inst?.startLevelToShowOldCoinTutorial,
-        PlayfieldDataDB.ONBOARDING_TRACK_ID => next.level == LevelWithFinger && !TutorialSequence3Coin.IsGivenOnBeach,
+        PlayfieldDataDB.MAIN_TRACK_ID => lesson == LorvaneFtueType.Tutorial5Coin && status is { completed: false }
+            && next.level == UnlockFtueConfig.Inst?.startLevelToShowOldCoinTutorial,
+        PlayfieldDataDB.ONBOARDING_TRACK_ID => !TutorialSequence3Coin.IsGivenOnBeach,
         _ => false,
     };
 

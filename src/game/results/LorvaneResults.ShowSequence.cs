@@ -172,16 +172,23 @@ public partial class LorvaneResults
         Services.Of<IEventLevelService>().RemoveEventLevelAndReplaceItWithNewOne(track, level);
     }
 
-    /// <summary>On the first island each level that is won leads the story on.</summary>
+    /// <summary>On the first island each level that is won leads the story on. The results are silent for Escape still, but the story isn't.</summary>
     private IEnumerator TellStory()
     {
         var (track, level, isOver) = (Lorvane.trackId, lastLevelNum, false);
         if (!wonLastGame || !LorvaneOnboardingConfig.IsActiveNewIntroIsland() || LorvaneFtueSequenceController.Inst.OrNull() is not { } guide
-            || !guide.CheckAndTriggerNewOnboardingStoryFtue(track, level, MokuStoryType.Results, () => isOver = true))
+            || !guide.CheckAndTriggerNewOnboardingStoryFtue(track, level, MokuStoryType.Results, EndStory))
             yield break;
+        hardwareEventUtils.ResumeBackButton(StoryContext);
         while (!isOver)
             yield return null;
         guide.savedData.SetStoryFtueFlagAsShown(LorvaneFtueSequenceController.StoryId(track, level, MokuStoryType.Results));
+
+        void EndStory()
+        {
+            hardwareEventUtils.PauseBackButton(StoryContext);
+            isOver = true;
+        }
     }
 
     private IEnumerator WaitForScores()

@@ -5,6 +5,7 @@ using static LorvaneResultsShowCfgForNewIntroIslands;
 public partial class LorvaneResults
 {
     private static readonly string HideContext = $"{CLASS_NAME} DoDidStartHide";
+    private static readonly string StoryContext = $"{CLASS_NAME} TellStory";
 
     /// <summary>Hands over the results, which may first have to be loaded.</summary>
     public static void LoadAndCall(Action<LorvaneResults?> action, bool callOnFailure, bool activityIndicator) =>

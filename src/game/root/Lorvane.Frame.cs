@@ -7,7 +7,8 @@ public partial class Lorvane
     private const float WildUIHeight = 768;
 
     /// <summary>Whether anything lies over the table, so that its clocks have to wait.</summary>
-    public static bool IsCovered => IsBehindDialog || LorvaneFtueView.IsShowing();
+    public static bool IsCovered =>
+        IsBehindDialog || LorvaneFtueView.IsShowing() || Locator.Inst.GetService<LorvaneStoryFtueController>()?.IsFtueUIShowing() == true;
 
     /// <summary>As <see cref="IsCovered"/>, the guide apart.</summary>
     public static bool IsBehindDialog =>

@@ -12,6 +12,8 @@ public class CollectionDataDB : DataAsset
     public PCDaysInARowData[] daysInARowGoals = [];
     public PCDummyGoalData[] dummyGoals = [];
     public PCSpecialEventGoalData[] specialEventGoals = [];
+    public PCClubData[] clubGoals = [];
+    public PCChestData[] chestGoals = [];
 
     public static CollectionDataDB? Inst => LorvaneGlobals.Inst.OrNull()?.collectionDb;
 
@@ -44,7 +46,10 @@ public class CollectionDataDB : DataAsset
     }
 
     public List<CollectionGoalBaseData> GetAllGoals() =>
-        [.. basicProgressGoals, .. completeLevelsGoals, .. allStarGoals, .. compositeGoals, .. conditionalGoals, .. daysInARowGoals, .. dummyGoals, .. specialEventGoals];
+    [
+        .. basicProgressGoals, .. completeLevelsGoals, .. allStarGoals, .. compositeGoals, .. conditionalGoals, .. daysInARowGoals, .. dummyGoals, .. specialEventGoals,
+        .. clubGoals, .. chestGoals,
+    ];
 
     /// <summary>Collections come after what they consist of.</summary>
     public List<GoalStateBased> GetStateBasedGoals() => [.. completeLevelsGoals, .. allStarGoals, .. compositeGoals, .. specialEventGoals];

@@ -1,13 +1,54 @@
-/// <summary>The friends who stand on an island of the map. A single one shows his profile at once.</summary>
+using System.Globalization;
+
+/// <summary>The friends who stand on a level of the map. A single one shows his profile at once, several step apart.</summary>
 public class ButtonIslandFriend : Component
 {
     /// <summary>Holds a marker for each friend.</summary>
     public Transform? friends;
 
+    /// <summary>Until the group is open, touches mean all of it.</summary>
+    public GameObject? cover;
+
+    /// <summary>How many there are, if one doesn't see it.</summary>
+    public GameObject? count;
+    public Label? number;
+
     private Animator? anim;
+    private List<string> standing = [];
+    private bool isOpen;
     private Vector3[] originalFriendsPos = [];
 
     private IEnumerable<Transform> Markers => Enumerable.Range(0, friends.OrNull()?.ChildCount ?? 0).Select(place => friends!.GetChild(place));
+
+    /// <summary>Until it is touched, a group shows one of its faces, each time another.</summary>
+    public void Gather(List<string> ids)
+    {
+        if (isOpen)
+            return;
+        var first = Chance.Range(0, ids.Count);
+        standing = [.. ids.Skip(first), .. ids.Take(first)];
+        count.SetActiveIfThere(ids.Count > 1);
+        number.OrNull()?.Text = ids.Count.ToString(CultureInfo.InvariantCulture);
+        ShowFaces(1);
+    }
+
+    /// <summary>Wired to the button.</summary>
+    public void Open()
+    {
+        if (isOpen)
+        {
+            anim.OrNull()?.Play("islandFriends_hide");
+            return;
+        }
+        isOpen = standing.Count > 1;
+        cover.SetActiveIfThere(!isOpen);
+        if (isOpen)
+        {
+            ShowFaces(standing.Count);
+            PlayShowFriends();
+        }
+        EnableFriendButton();
+    }
 
     public void PlayShowFriends()
     {
@@ -27,6 +68,8 @@ public class ButtonIslandFriend : Component
     /// <summary>Slow machines also save the movement.</summary>
     public void DisableFriendButton()
     {
+        isOpen = false;
+        cover.SetActiveIfThere(true);
         foreach (var marker in Markers)
             marker.GetComponent<BetterButton>().OrNull()?.Enabled = false;
         if (!DeviceInfo.IsDecent)
@@ -44,5 +87,17 @@ public class ButtonIslandFriend : Component
         foreach (var (marker, place) in Markers.Zip(originalFriendsPos))
             marker.LocalPosition = place;
         DisableFriendButton();
+    }
+
+    private void ShowFaces(int upTo)
+    {
+        foreach (var (place, marker) in Markers.Index())
+        {
+            marker.GameObject.SetActive(place < Math.Min(upTo, standing.Count));
+            if (!marker.GameObject.ActiveSelf)
+                continue;
+            marker.GetComponent<ProfilePageHelper>().OrNull()?.uuid = standing[place];
+            marker.GetComponent<UserPortraitUIController>().OrNull()?.SetPortraitByTuid(standing[place]);
+        }
     }
 }

@@ -1,3 +1,5 @@
+using System.Collections;
+
 /// <summary>The way to the gifts for newcomers, among the free coins.</summary>
 public class FriendReferralFreeMenuItemView : Component
 {
@@ -25,9 +27,17 @@ public class FriendReferralFreeMenuItemView : Component
         ShowBestReward();
         notifyBadge!.SetActive(false);
         Locator.Inst.GetRequiredService<IFriendReferralProgressionController>().HasUnclaimedRewards(isWaiting => notifyBadge.OrNull()?.SetActive(isWaiting));
-        newBanner!.SetActive(Config.IsFreeCoinNewBannerEnabled());
-        if (!Config.IsFreeCoinNewBannerEnabled())
-            return;
+        // New is what the guide hasn't shown yet.
+        var isNew = Config.IsFreeCoinNewBannerEnabled() && !Services.Of<ILorvaneFtueController>().IsCategoryFinished(FRIEND_REFERRAL_FREE_COIN_UI_FTUE_CATEGORY);
+        newBanner!.SetActive(isNew);
+        if (isNew)
+            UpdateMgr.Inst.StartSequence(GameObject, Introduce());
+    }
+
+    private static IEnumerator Introduce()
+    {
+        while (FreeCoinsUIController.Inst.OrNull()?.InTransitioning == true)
+            yield return null;
         Analytics.SendAskForCoinsFTUEShowed();
         LorvaneFtueView.ShowCategory(FRIEND_REFERRAL_FREE_COIN_UI_FTUE_CATEGORY, false, false, "");
     }

@@ -73,6 +73,9 @@ public class ArrayEntryInfo(EntryInfo member, int index, string? uniqueKey) : En
         }
     }
 
+    public override object? FormerIn(IReadOnlyDictionary<object, object> copies, object? value) =>
+        value is RestoreValue { AddedEntry: { } added } former && copies.TryGetValue(added, out var copy) ? former with { AddedEntry = copy } : value;
+
     public override string ToString() => $"({member})[] ({GetType().Name})";
 
     protected void Write(object? target, IList list) => member.SetValue(target, list);

@@ -25,6 +25,9 @@ public abstract class EntryInfo
 
     public virtual void Revert(object? target, object? value) => SetValue(target, value);
 
+    /// <summary>What <see cref="Revert"/> needs for a copy of the target.</summary>
+    public virtual object? FormerIn(IReadOnlyDictionary<object, object> copies, object? value) => value;
+
     /// <summary>Null where the type has no such member.</summary>
     public static EntryInfo? Create(Type dt, string name, bool isStatic, int elementIndex = atEndIndex, string? childPropertyKey = null)
     {

@@ -8,7 +8,7 @@ public abstract class MokuBarOverlayView<T>(string state, float leadsOnAt) : Com
 
     public static void LoadAndCall(Action<T?>? action, bool callOnFailure, bool activityIndicator) => Sole<T>.Use(action, callOnFailure, activityIndicator);
 
-    public void Show(Action? leadOn)
+    public void Show(Action? leadOn, Action? over = null)
     {
         var backButton = new BackButtonGuard(Services.Of<IHardwareEventUtils>(), GameObject.Name);
         backButton.Pause();
@@ -19,6 +19,8 @@ public abstract class MokuBarOverlayView<T>(string state, float leadsOnAt) : Com
             OnOver();
             if (this.Exists())
                 PrefabInstance.UnloadInstance(this);
+            if (!QuitDetector.IsQuitting)
+                over?.Invoke();
         };
 
         IEnumerator DoShow()

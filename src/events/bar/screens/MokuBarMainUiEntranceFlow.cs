@@ -22,16 +22,24 @@ public sealed class MokuBarMainUiEntranceFlow(IMokuBarSyncData syncData, IMokuBa
         else
         {
             syncData.SetTutorialShownForCurrentEvent();
+            var waits = 2;
             MokuBarIntroView.LoadAndCall(view =>
             {
                 if (view.Exists())
-                    view.Show(() => Enter(infoBubble.ShowThreePanelFtue));
+                    view.Show(() => Enter(Explain), Explain);
                 else
                 {
                     HOKU.Error("Failed to load mokubar intro view", HOKU.Topic.MOKU_BAR);
                     Enter(infoBubble.ShowThreePanelFtue);
                 }
             }, callOnFailure: true, activityIndicator: true);
+
+            // Not before he is inside and the shutter is up.
+            void Explain()
+            {
+                if (--waits == 0)
+                    infoBubble.ShowThreePanelFtue();
+            }
         }
         analytics.IslandHudButtonClick();
         analytics.MainUIShow(source);

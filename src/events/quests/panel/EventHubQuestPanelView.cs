@@ -23,8 +23,11 @@ public class EventHubQuestPanelView : MonobehaviorView, IEventHubQuestPanelView
     private const float ClubPatience = 5;
     private const float TabletSize = 0.8f;
 
-    /// <summary>Two notes, and enough of a third one to tell that there are more.</summary>
-    private const float MostShown = 530;
+    /// <summary>Three notes, and enough of a fourth one to tell that there are more.</summary>
+    private const float MostShown = 788;
+
+    /// <summary>Two notes have their full size; a third one makes the board smaller.</summary>
+    private const float Roomy = 530, CrowdedSize = 0.86f;
 
     public ScrollView? scroll;
     public Transform? content;
@@ -51,6 +54,7 @@ public class EventHubQuestPanelView : MonobehaviorView, IEventHubQuestPanelView
 
     private readonly List<string> _displaySlotIds = [];
     private IInventoryBagView? _bagView;
+    private Vector3 usualSize;
     private CoroutineHandle? _questUpdateCoro;
 
     public bool IsQuestItemShowing => isQuestItemShowing;
@@ -78,8 +82,16 @@ public class EventHubQuestPanelView : MonobehaviorView, IEventHubQuestPanelView
     /// <summary>Notes come and go by themselves.</summary>
     protected override void OnLateStep()
     {
-        if (scroll.OrNull()?.GetComponent<LayoutElement>() is { } frame && content is RectTransform notes)
-            frame.PreferredWidth = MathF.Min(notes.Rect.width, MostShown);
+        if (scroll.OrNull()?.GetComponent<LayoutElement>() is not { } frame || content is not RectTransform notes)
+            return;
+        frame.PreferredWidth = MathF.Min(notes.Rect.width, MostShown);
+        Transform.LocalScale = notes.Rect.width > Roomy ? usualSize * CrowdedSize : usualSize;
+    }
+
+    protected override void OnCreated()
+    {
+        usualSize = Transform.LocalScale;
+        base.OnCreated();
     }
 
     protected override void RegisterController() => new EventHubQuestPanelController().RegisterView(this);

@@ -12,6 +12,7 @@ public sealed partial class GoalSyncNamespace
         PayWhatIsOwed();
         GoalCheckForDefaultSlot(catalogue);
         GoalCheckForEventSlot(null);
+        GoalCheckForAlbum(catalogue);
         GoalCheckForDipsSlot(catalogue);
     }
 
@@ -126,6 +127,14 @@ public sealed partial class GoalSyncNamespace
                 Occupy(slot, catalogue.GetGoalForSlot(null, slot, null));
         }
         Flush(null);
+    }
+
+    /// <summary>Portraits that are won only for a while. What wasn't reached in a season begins anew with the next of its kind.</summary>
+    private void GoalCheckForAlbum(GoalDataDB catalogue)
+    {
+        foreach (var quest in catalogue.specialEventGoals.Where(static goal => goal.slotId == GoalSlotKeys.ALBUM && goal.CanBeActivated(true)))
+            if (GetGoalForId(quest.id) is not { } record || !record.IsActive() && !record.IsComplete())
+                CreateGoalSyncData(quest, new GoalSlotSyncData { slotId = { Data = GoalSlotKeys.ALBUM } }, true);
     }
 
     private void GoalCheckForDipsSlot(GoalDataDB catalogue)

@@ -100,7 +100,8 @@ public sealed partial class GoalSyncNamespace
     }
 
     /// <summary>An event gives up its place when it is over. One that still runs did so by a clock that was ahead.</summary>
-    private GoalSpecialEventSyncData? FindEndedTooEarly(GoalSpecialEventData goal) => goal.IsInTimeWindow() && GetSlotFromGoalId(goal.id) == null
+    private GoalSpecialEventSyncData? FindEndedTooEarly(GoalSpecialEventData goal) => goal.slotId != GoalSlotKeys.ALBUM && goal.IsInTimeWindow()
+        && GetSlotFromGoalId(goal.id) == null
         && GetGoalForId(goal.id) is GoalSpecialEventSyncData { IsRewarded: false } record && !record.IsComplete() ? record : null;
 
     private void ActivateSpecialEventGoal(GoalSpecialEventData specialGoalData)

@@ -297,7 +297,7 @@ public partial class Lorvane
     {
         StartNewGameLevelTimer(gameStartedWithPowerUp);
         dealing = false;
-        PaidEntry.Inst.Forget();
+        PaidEntry.Inst.Settle();
         if (ClubPerkTributeManager.Inst is { tributeSessionActive: true } tributes)
             tributes.TributeLevelEntered(trackId, GetCurrentLevelId());
         GetGameHud?.UpdateCardsLeft();

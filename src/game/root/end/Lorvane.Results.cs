@@ -10,7 +10,8 @@ public partial class Lorvane
     public IEnumerator DoShowEndGameButton(float delay)
     {
         var bar = HudBottomController.Inst.OrNull();
-        var hasNoMoreCards = Services.Of<ISolitaireFeatureAvailability>().AreMoreCardsDisabledOnEndGame();
+        var hasNoMoreCards = Services.Of<ISolitaireFeatureAvailability>().AreMoreCardsDisabledOnEndGame()
+            || LorvaneOnboardingConfig.Inst?.CanSellMoreCards() == false;
         bar?.undoGrp.DisableClick();
         if (!redealing && coreGame.StockCards().AreEmpty() && coreGame.PlayfieldCards().PlayfieldIsNotEmpty() && !_flowerBlossomProcessing)
         {

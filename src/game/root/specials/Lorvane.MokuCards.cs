@@ -4,6 +4,9 @@ using static Card;
 /// <summary>A moku card that comes up starts its show.</summary>
 public partial class Lorvane
 {
+    /// <summary>Cards may leave the table by themselves.</summary>
+    public bool IsMokuActing => mokuCardCoro is { IsDone: false };
+
     /// <summary>Answers whether a show has begun.</summary>
     public bool TryActivateMokuCard(Card card, WastePileCards wastePileCards, Vector3 wastePilePosition, bool doubleWastePile, bool onPlayfield)
     {

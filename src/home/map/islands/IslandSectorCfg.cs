@@ -32,8 +32,12 @@ public partial class IslandSectorCfg : DataAsset
     private IslandSectorCfg? Current => IslandSectorCfgDB.Inst?.GetCfg(trackId, islandId);
 
     /// <summary>The greatest number where the last open sector is not listed.</summary>
-    public int LastAvailableLevelNum() =>
-        Array.Find(islandSectors, sector => sector.sectorId == OpenSectorId)?.lastAvailableLevelId ?? int.MaxValue;
+    public int LastAvailableLevelNum() => LastLevelOf(OpenSectorId);
+
+    /// <summary>As far as one comes without a later version.</summary>
+    public int LastReleasedLevelNum() => LastLevelOf(opensWithProgress ? totalSectorCount : OpenSectorId);
+
+    private int LastLevelOf(int sectorId) => Array.Find(islandSectors, sector => sector.sectorId == sectorId)?.lastAvailableLevelId ?? int.MaxValue;
 
     public class IslandSector
     {

@@ -29,7 +29,7 @@ public abstract partial class MokuLevelNodeBase : Component, IMokuLevelNodeBase
     public Image[] goldenStars = [];
     public Image[] redStars = [];
 
-    /// <summary>Holds the picture of a friend who stands here.</summary>
+    /// <summary>Holds the pictures of friends who stand here.</summary>
     public GameObject? userPortraitGO;
 
     public Animator? theAnimator;
@@ -120,21 +120,15 @@ public abstract partial class MokuLevelNodeBase : Component, IMokuLevelNodeBase
 
     public abstract void RefreshRedStars();
 
-    /// <summary>One of the friends who have got as far as here, each time another.</summary>
+    /// <summary>The friends who have got as far as here.</summary>
     public virtual void RefreshFBFriendPic()
     {
         if (!userPortraitGO.Exists())
             return;
         var friends = FriendsHere;
         userPortraitGO.SetActive(friends is { Count: > 0 });
-        if (friends is not { Count: > 0 })
-            return;
-        var friend = friends[Chance.Range(0, friends.Count)];
-        UserPortraitUIController.LoadPrefabAndCall(userPortraitGO, made =>
-        {
-            made.GetComponent<ProfilePageHelper>().OrNull()?.uuid = friend;
-            made.GetComponent<UserPortraitUIController>().OrNull()?.SetPortraitByTuid(friend);
-        });
+        if (friends is { Count: > 0 })
+            UserPortraitUIController.LoadPrefabAndCall(userPortraitGO, made => made.GetComponent<ButtonIslandFriend>().OrNull()?.Gather(friends));
     }
 
     /// <summary>Those that the league has counted here. What was shown once stays until the node is made anew.</summary>

@@ -46,6 +46,8 @@ public partial class IslandController
             Enter(IslandControllerState.IDLE, OnIdle);
         else
         {
+            // Nobody has to show him the next one.
+            Services.Of<LorvaneFtueController>().FinishCategory(LorvaneFtueKeys.ISLAND0a_MAP);
             ChooseLevel(node, false, true);
             yield return UpdateMgr.Inst.StartSequence(GameObject, DoGoTo(node));
             // Another screen may have taken the map away meanwhile.

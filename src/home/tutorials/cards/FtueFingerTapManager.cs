@@ -8,17 +8,21 @@ public class FtueFingerTapManager : Component
 
     [OptionalReference]
     public GameObject? fingerTapObject;
+
+    /// <summary>Keeps the shade away from it.</summary>
+    [OptionalReference]
+    public GameObject? light;
     public string locationContext = "";
 
     public void SetLocationContext(string context) => locationContext = context;
 
     public void ShowFinger()
     {
-        fingerTapObject.OrNull()?.SetActive(true);
+        SetShown(true);
         AnimatorHelper.PlayAnimation(fingerTapAnimator, "Tutorial_finger_start");
     }
 
-    public void HideFinger() => fingerTapObject.OrNull()?.SetActive(false);
+    public void HideFinger() => SetShown(false);
 
     public bool IsShowingFinger() => fingerTapObject is { ActiveSelf: true };
 
@@ -29,4 +33,10 @@ public class FtueFingerTapManager : Component
     }
 
     protected override void OnDisabled() => allFtueFingerUIControllers.Remove(this);
+
+    private void SetShown(bool isShown)
+    {
+        fingerTapObject.OrNull()?.SetActive(isShown);
+        light.OrNull()?.SetActive(isShown);
+    }
 }

@@ -5,6 +5,9 @@ public class Highlighter : Component
 {
     private const string HighlightTag = "HighlightTag";
 
+    /// <summary>What points at them is bright, too.</summary>
+    private const string Pointer = "pointer";
+
     public Image img = null!;
     public Color darkColor = new(0.02f, 0.09f, 0.16f, 0.72f);
     public Color highlightColor = new(0.02f, 0.09f, 0.16f, 0);
@@ -27,7 +30,7 @@ public class Highlighter : Component
         {
             yield return null;
             UpdateHighlightingObjs();
-            bright = GetHighlightingObjs(highlightObjNames);
+            bright = GetHighlightingObjs([.. highlightObjNames, Pointer]);
             Draw(AreasOf(bright));
             img.GameObject.SetActive(true);
         }

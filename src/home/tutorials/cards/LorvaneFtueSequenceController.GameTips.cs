@@ -8,6 +8,7 @@ public partial class LorvaneFtueSequenceController
 {
     private const float TipDelay = 0.5f;
     private const float LongestLoad = 5;
+    private const float Glance = 1;
     private const int CardsLeftForVolcano = 6;
     private const int StreakWorthSaving = 3;
 
@@ -177,7 +178,7 @@ public partial class LorvaneFtueSequenceController
     }
 
     private IEnumerator UndoTip() => Tip(UNDO_TUTORIAL_CATEGORY, new UndoTutorialShowFTUEEventParams(), new UndoTutorialHideFTUEEventParams(),
-        static () => Lorvane.Inst!.GetMyUndoInfos().Count > 0, static () =>
+        static () => Lorvane.Inst!.GetMyUndoInfos().Count > 0 && IsNews(RewardType.UNDO, UNDO_TUTORIAL_CATEGORY), static () =>
     {
         if (IsGiftOfTip(RewardType.UNDO, UNDO_TUTORIAL_CATEGORY, "tip_undo"))
             StoreInventory.Inst.ApplyUndoItemDelta(2, "undoTutorial", true);
@@ -186,7 +187,8 @@ public partial class LorvaneFtueSequenceController
     });
 
     private IEnumerator MoreCardsTip(Vector2 highlight) => Tip(MORECARDS_TUTORIAL_CATEGORY, new MoreCardsTutorialShowFTUEEventParams(),
-        new MoreCardsTutorialHideFTUEEventParams(), static () => IsStuck && IsStockEmpty, () =>
+        new MoreCardsTutorialHideFTUEEventParams(),
+        static () => IsStuck && IsStockEmpty && IsNews(RewardType.MORE_CARDS, MORECARDS_TUTORIAL_CATEGORY), () =>
         {
             Bar?.moreCardsGrp.UpdateTutorialHighlightObjRectSize(highlight.x, highlight.y);
             if (IsGiftOfTip(RewardType.MORE_CARDS, MORECARDS_TUTORIAL_CATEGORY, "tip_more_cards"))
@@ -195,7 +197,7 @@ public partial class LorvaneFtueSequenceController
         });
 
     private IEnumerator WildTip(string key) => Tip(key, new WildTutorialShowFTUEEventParams(), new WildTutorialHideFTUEEventParams(),
-        static () => GetWildTutorialKeyFromCurrentPlayfieldState() != null, () =>
+        () => GetWildTutorialKeyFromCurrentPlayfieldState() != null && IsNews(RewardType.WILD, key), () =>
     {
         if (IsGiftOfTip(RewardType.WILD, key, "tip_wild"))
             StoreInventory.Inst.ApplyWildDelta(3, "wildOnboardingTutorial", true);
@@ -204,7 +206,7 @@ public partial class LorvaneFtueSequenceController
     });
 
     private IEnumerator VolcanoTip() => Tip(ONBOARDING_VOLCANO_TUTORIAL, new VolcanoTutorialShowFTUEEventParams(),
-        new VolcanoTutorialHideFTUEEventParams(), static () => true, static () =>
+        new VolcanoTutorialHideFTUEEventParams(), static () => IsNews(RewardType.VOLCANO_CARD, ONBOARDING_VOLCANO_TUTORIAL), static () =>
         {
             if (IsGiftOfTip(RewardType.VOLCANO_CARD, ONBOARDING_VOLCANO_TUTORIAL, "tip_volcano"))
                 StoreInventory.Inst.ApplyVolcanoDelta(2, "volcanoOnboardingTutorial", true);
@@ -216,7 +218,20 @@ public partial class LorvaneFtueSequenceController
     {
         var isGift = Owned(type) < 1;
         EntryOf(category)?.message = isGift ? text : $"{text}_owned";
+        if (isGift)
+            FlagInventory.Inst.SetBool(GiftOf(category), true, true);
         return isGift;
+    }
+
+    private static string GiftOf(string category) => $"gift_of_{category}";
+
+    /// <summary>Whoever has used the gift, though he didn't hear the guide out, knows what it is for and gets no second one.</summary>
+    private static bool IsNews(RewardType type, string category)
+    {
+        if (Owned(type) > 0 || !FlagInventory.Inst.GetBool(GiftOf(category), false))
+            return true;
+        Tutorials.FinishCategory(category);
+        return false;
     }
 
     /// <summary>
@@ -227,19 +242,28 @@ public partial class LorvaneFtueSequenceController
 
     private static int Owned(RewardType type) => StoreInventory.Inst.GetInventoryCountForRewardType(type);
 
-    /// <summary>Until the guide has been answered. He forces nobody: a tap on him, what he points at, or any other move sends him away.</summary>
+    /// <summary>
+    /// Until the guide has been answered. He forces nobody: a tap on him, what he points at, or any other move sends him away. Whoever plays on before he can have
+    /// read it hears of it again another time.
+    /// </summary>
     /// <param name="onPassedOver">Hears that it was no tap on him.</param>
     public static IEnumerator Advise(LorvaneFtueCfg entry, Action? onPassedOver = null)
     {
         for (var end = Clock.Time + LongestLoad; !(IsShown() && LorvaneFtueView.IsShowing()) && Clock.Time < end;)
             yield return null;
-        var table = Table();
+        var (table, since) = (Table(), Clock.Time);
         while (IsShown() && !Lorvane.IsBehindDialog && Table() == table)
+        {
+            // What a moku clears is no move.
+            var isMove = Lorvane.Inst is not { IsMokuActing: true };
             yield return null;
+            if (!isMove)
+                table = Table();
+        }
         if (!IsShown())
             yield break;
         // Behind a dialog he has not been heard out.
-        if (!Lorvane.IsBehindDialog)
+        if (!Lorvane.IsBehindDialog && (Clock.Time - since > Glance || Lorvane.Inst is not { isPlayingGame: true } played || played.AnyItemsUsedThisLevel()))
             LorvaneFtueView.Inst!.FinishShowForCfg(entry);
         LorvaneFtueView.Inst!.Hide();
         onPassedOver?.Invoke();
@@ -256,7 +280,7 @@ public partial class LorvaneFtueSequenceController
     {
         yield return new RunAfterCurrentCoroutine(_ => EndTip());
         yield return TipDelay;
-        while (Lorvane.IsCovered || IsVisible || HugeWinBannerController.IsShowing || Lorvane.Inst is { dealing: true })
+        while (Lorvane.IsCovered || IsVisible || HugeWinBannerController.IsShowing || Lorvane.Inst is { dealing: true } or { IsMokuActing: true })
             yield return null;
         if (Lorvane.Inst is not { isPlayingGame: true } || !isDue() || EntryOf(category) is not { } entry)
             yield break;

@@ -41,6 +41,10 @@ public partial class LorvaneOnboardingConfig
     public bool CanTriggerWildTutorial() => !HasReachedTutorialLevelCap()
         && IsReached(startLevelToShowWildTutorialForNewOnboardingFlow, startLevelToShowWildTutorialForRegularFlow);
 
+    /// <summary>On the beach nobody buys them in the games before the one that can teach them.</summary>
+    public bool CanSellMoreCards() =>
+        !IsNewIntroIslandActive() || IsCurrentIslandLevelGreaterThanOrEqualToLevel(startLevelToShowMoreCardsTutorialForNewOnboardingFlow);
+
     public bool CanTriggerMoreCardsTutorial() => CanTeachMoreCards(startLevelToShowMoreCardsTutorialForNewOnboardingFlow);
 
     public bool CanTriggerLastCardMatchTutorial() => CanTeachMoreCards(startLevelToShowLastMatchTutorialForNewOnboardingFlow);

@@ -124,14 +124,15 @@ public static class JornAssetBundleManager
         (assetBundleManifest, assetBundleManifestKnown) = (loaded, loaded != null);
     }
 
-    /// <summary>Waits as long as downloads go on, and a little longer.</summary>
+    /// <summary>Waits as long as downloads go on, and a little longer. Files that are held back until a feature needs them don't go on.</summary>
     private static IEnumerator WaitForFile(string name, ISideloadingService service, Action<bool> onFinished)
     {
         var idle = 0f;
         while (!service.IsAssetAvailableAndActiveVersion(name))
         {
             (service as LorvaneSideloadingService)?.BumpPriority(name);
-            idle = service.VexoManifest == null || service.DownloadsActive ? 0 : idle + RealTime.DeltaTime;
+            var isUnderWay = service.DownloadsActive && service is not LorvaneSideloadingService { IsDoneOrPaused: true };
+            idle = service.VexoManifest == null || isUnderWay ? 0 : idle + RealTime.DeltaTime;
             if (idle >= SecondsWithoutDownloads || refCounts.GetValueOrDefault(name) < 0)
             {
                 onFinished(false);

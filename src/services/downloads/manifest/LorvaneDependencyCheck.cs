@@ -1,4 +1,5 @@
 using System.Collections;
+using Halcyra.Utils.Events;
 
 /// <summary>
 /// Knows what can be fetched from one server, keeps the folder of fetched files in step with the server's list, and has what is missing
@@ -126,7 +127,7 @@ public sealed class LorvaneDependencyCheck
             HOKU.Error(complaint, HOKU.Topic.SIDE_LOADING, e);
             return false;
         }
-        ManifestChanged?.Invoke(Manifest);
+        EventHelpers.FireEvent(ManifestChanged, Manifest);
         AssetCache.RemoveFilesNotIn([manifestKey, .. AllAssets().Select(static asset => asset.DependencyKey)]);
         return true;
     }
@@ -174,16 +175,16 @@ public sealed class LorvaneDependencyCheck
         {
             Keep(item, item.Asset!.DependencyKey);
             if (item.IsComplete)
-                Reported?.Invoke(DownloadStats.Of($"{item.Asset.TargetPath} ({item.Asset.MD5Hash})", [item]));
+                Report($"{item.Asset.TargetPath} ({item.Asset.MD5Hash})", [item]);
         };
-        set.Update += running => DownloadUpdate?.Invoke(game, running.PercentComplete);
+        set.Update += running => EventHelpers.FireEvent(DownloadUpdate, [game, running.PercentComplete]);
         set.DownloadComplete += ended =>
         {
-            Reported?.Invoke(DownloadStats.Of(game.GameId, ended.DownloadItems));
+            Report(game.GameId, ended.DownloadItems);
             SetState(game, game.SelectAssets(device).All(asset => !asset.IsRequired || AssetCache.Contains(asset.DependencyKey)) ? Vexo.Games.GameState.Enabled
                 : Vexo.Games.GameState.DownloadFailed);
             if (!IsActive)
-                Reported?.Invoke(DownloadStats.Of($"{appId}/{appVersion}", DownloadSets.SelectMany(static one => one.DownloadItems)));
+                Report($"{appId}/{appVersion}", DownloadSets.SelectMany(static one => one.DownloadItems));
         };
         return set;
     }
@@ -203,9 +204,12 @@ public sealed class LorvaneDependencyCheck
         }
     }
 
+    /// <summary>What becomes of a report is no matter of the files.</summary>
+    private void Report(string name, IEnumerable<LorvaneDownloadItem> items) => EventHelpers.FireEvent(Reported, DownloadStats.Of(name, items));
+
     private void SetState(VexoGame game, Vexo.Games.GameState state)
     {
         game.State = state;
-        StateChanged?.Invoke(game, state);
+        EventHelpers.FireEvent(StateChanged, [game, state]);
     }
 }

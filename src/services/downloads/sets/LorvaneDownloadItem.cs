@@ -1,3 +1,5 @@
+using Halcyra.Utils.Events;
+
 /// <summary>
 /// One file on its way. It tries again, ever more patiently, until the file is there in its full size or nobody wants it any more. Its news come on the
 /// main thread.
@@ -64,7 +66,7 @@ public sealed class LorvaneDownloadItem(string url, string targetPath, long expe
     void IDownloadTrackerEvents.OnActive(ulong totalBytesReceived, float percentComplete) => MainThread.Post(() =>
     {
         BytesRead = (long)totalBytesReceived;
-        Progressed?.Invoke(this);
+        EventHelpers.FireEvent(Progressed, this);
     });
 
     void IDownloadTrackerEvents.OnPaused()
@@ -113,6 +115,6 @@ public sealed class LorvaneDownloadItem(string url, string targetPath, long expe
         if (IsFinal)
             return;
         (IsFinal, IsComplete, WhenEnded) = (true, isComplete, DateTime.UtcNow);
-        Ended?.Invoke(this);
+        EventHelpers.FireEvent(Ended, this);
     }
 }

@@ -1,8 +1,9 @@
 using System.Collections;
+using Halcyra.Utils.Events;
 
 /// <summary>
 /// The files that a game lacks. They come one after the other in the background; what somebody waits for goes first and beside the others, and
-/// what nobody needs yet is held back.
+/// what nobody needs yet is held back. A listener's fault stops neither the next file nor the end.
 /// </summary>
 public sealed class LorvaneDownloadSet(IWebRequestFactory webRequestFactory)
 {
@@ -135,7 +136,7 @@ public sealed class LorvaneDownloadSet(IWebRequestFactory webRequestFactory)
     private void Finish(LorvaneDownloadItem item)
     {
         numCurrentlyDownloading--;
-        ItemComplete?.Invoke(item);
+        EventHelpers.FireEvent(ItemComplete, item);
         if (items.TrueForAll(static one => one.IsFinal))
             Complete();
     }
@@ -145,7 +146,7 @@ public sealed class LorvaneDownloadSet(IWebRequestFactory webRequestFactory)
         if (PercentComplete is var percent && percent < lastUpdatePercent + LeastProgress)
             return;
         lastUpdatePercent = percent;
-        Update?.Invoke(this);
+        EventHelpers.FireEvent(Update, this);
     }
 
     private void Complete()
@@ -154,6 +155,6 @@ public sealed class LorvaneDownloadSet(IWebRequestFactory webRequestFactory)
             return;
         IsComplete = true;
         Tell();
-        DownloadComplete?.Invoke(this);
+        EventHelpers.FireEvent(DownloadComplete, this);
     }
 }

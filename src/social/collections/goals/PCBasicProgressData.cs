@@ -29,6 +29,7 @@ public class PCBasicProgressSyncData : CollectionGoalSyncData
         foreach (var goal in CollectionDataDB.GetGoalsOfType<PCBasicProgressData>().Where(goal => goal.taskType == taskType && goal.ValidLocationData()))
             if (CollectionSyncNamespace.Inst.GetOrCreateSyncData(goal.id, true) is PCBasicProgressSyncData record && IsCounted(taskType))
                 record.AddProgress(delta, true);
+        PCClubSyncData.ReportProgress(taskType, delta);
     }
 
     public override Type GetStaticDataType() => typeof(PCBasicProgressData);

@@ -70,7 +70,7 @@ public sealed class BingoRoadTests : IDisposable
     [Fact]
     public void Two_cards_look_for_the_same_last_card()
     {
-        using var player = Join<BingoV2EventCardView>(88);
+        using var player = Join<BingoV2EventCardView>(RoadPlayer.Wherever(88));
         var before = Duo.TryLoadBingoCellSyncData()!.ToList();
         var open = before.ConvertAll(static cell => cell.IsFilled);
         player.Click("event hub button/panel/button");
@@ -96,7 +96,7 @@ public sealed class BingoRoadTests : IDisposable
     [Fact]
     public void Cards_that_are_delivered_late_are_paid_for_once()
     {
-        using var player = Join<BingoV2EventCardView>(88);
+        using var player = Join<BingoV2EventCardView>(RoadPlayer.Wherever(88));
         player.Click("event hub button/panel/button");
         player.FindBoat<BingoV2EventCardView>();
         var money = Purse;
@@ -115,7 +115,7 @@ public sealed class BingoRoadTests : IDisposable
     [Fact]
     public void Cards_that_come_after_the_event_are_for_the_next_one()
     {
-        using (var player = Join<BingoV2EventCardView>(88))
+        using (var player = Join<BingoV2EventCardView>(RoadPlayer.Wherever(88)))
         {
             player.Click("event hub button/panel/button");
             player.FindBoat<BingoV2EventCardView>();

@@ -44,10 +44,11 @@ public sealed class ClubLetterRoadTests : IDisposable
     [InlineData("club_managing_info", "club-managing-info/ok", false)]
     public void EveryLetterIsAnsweredOnce(string type, string answer, bool joins)
     {
-        RoadPlayer.Reach(40, folder, 3);
+        var level = RoadPlayer.Wherever(40);
+        RoadPlayer.Reach(level, folder, 3);
         var club = ClubGame.OpenClub;
         Write(type, $$"""{"clubId":"{{club}}","clubName":"Seven Palms","senderId":"7","senderName":"Ann","userId":"7","picId":""}""");
-        using var player = RoadPlayer.AtLevel(40, folder, 3);
+        using var player = RoadPlayer.AtLevel(level, folder, 3);
         var requests = 0;
         RoadPlayer.OnTheWay = request =>
         {
@@ -56,7 +57,7 @@ public sealed class ClubLetterRoadTests : IDisposable
             return null;
         };
         Open(player, "letters-tab");
-        player.Click(answer, 2);
+        player.ClickLetter(answer, 2);
         player.Step(400);
         RoadPlayer.OnTheWay = null;
         Assert.Equal((joins ? club : null, joins ? 1 : 0), (Mine, requests));

@@ -136,6 +136,52 @@ public sealed class ClubSeasonRoadTests : IDisposable
         }
     }
 
+    /// <summary>He comes back when all is over, and the first time nobody hears how far his club has come.</summary>
+    [Theory]
+    [InlineData(FirstLevel)]
+    [InlineData(Islands.LevelBehindAll)]
+    public void What_a_season_still_owes_comes_by_itself_and_once(int level)
+    {
+        RoadPlayer.Reach(level, folder, 3, clock: clock);
+        using (var player = Return())
+        {
+            JoinIn(player);
+            Bring(player, 60, 1000);
+            // Nothing of the map is new to him.
+            foreach (var tip in LorvaneOnboardingConfig.Inst!.mapTutorialsFromLevel.Keys)
+                Services.Of<IFtueDataMgr>().SetFtueShownFlag(tip);
+        }
+        clock.Ahead += TimeSpan.FromDays(13);
+        var (found, coins) = (Record.LastNodeRewardCollected, 0L);
+        using (var player = new RoadPlayer(folder, 3, clock: clock))
+        {
+            RoadPlayer.OnTheWay = static request => request.Path.EndsWith("club_status", StringComparison.Ordinal) ? Trouble.LostReply : null;
+            player.StepUntil("the map comes", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
+            player.Step(300);
+            Assert.Equal((found, true), (Record.LastNodeRewardCollected, RoadPlayer.IsOnMap));
+            coins = RoadPlayer.Coins;
+        }
+        // What has greeted him keeps others away for a while.
+        clock.Ahead += TimeSpan.FromMinutes(25);
+        using (var player = new RoadPlayer(folder, 3, clock: clock))
+        {
+            WaitUntilShown(player, static player => player.Find("buttons/ok") != null);
+            player.Click("buttons/ok");
+            player.StepUntil("the map comes", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
+            Assert.True(Record.LastNodeRewardCollected > found);
+            Assert.True(RoadPlayer.Coins > coins);
+            (found, coins) = (Record.LastNodeRewardCollected, RoadPlayer.Coins);
+            player.AssertContent();
+        }
+        clock.Ahead += TimeSpan.FromMinutes(25);
+        using (var player = Return())
+        {
+            player.Step(600);
+            Assert.Equal((found, coins, true), (Record.LastNodeRewardCollected, RoadPlayer.Coins, RoadPlayer.IsOnMap));
+            player.AssertContent();
+        }
+    }
+
     /// <summary>The program began with somebody else's game.</summary>
     [Fact]
     public void Whoever_takes_his_turn_hears_how_the_season_ended()
@@ -214,8 +260,7 @@ public sealed class ClubSeasonRoadTests : IDisposable
             player.Step(600);
             Assert.Equal((coins, plays, true), (RoadPlayer.Coins, FreePlays, RoadPlayer.IsOnMap));
             OpenLetters(player);
-            FindLetter(player);
-            player.Click(Letter);
+            player.ClickLetter(Letter);
             player.StepUntil("the best are honoured", () => player.Find(Honoured) != null);
             Assert.Equal(1, Stars);
             player.Step(300);
@@ -245,22 +290,9 @@ public sealed class ClubSeasonRoadTests : IDisposable
         winner.Click("buttons/ok");
         winner.StepUntil("the map comes", () => RoadPlayer.IsOnMap && winner.IsUndisturbed);
         OpenLetters(winner);
-        FindLetter(winner);
-        winner.Click(Letter);
+        winner.ClickLetter(Letter);
         winner.StepUntil("the best are honoured", () => winner.Find(Honoured) != null);
         Assert.Equal(2, Stars);
-    }
-
-    /// <summary>Prizes of the weeks that have passed meanwhile may lie over it.</summary>
-    private static void FindLetter(RoadPlayer player)
-    {
-        var (list, frames) = (InboxUIController.Inst!.MsgTabCtrl!.loopScroll!, 0);
-        player.StepUntil("the letter on the season is there", () =>
-        {
-            if (++frames % 120 == 0 && list.Count > 0)
-                list.JumpToRow(frames / 120 % list.Count);
-            return frames % 120 > 60 && player.Find(Letter) != null;
-        });
     }
 
     /// <param name="forClub">What his club gets by it, as others may be lazy; or else the same.</param>

@@ -1,10 +1,12 @@
+using System.Runtime.CompilerServices;
+
 namespace Tests.Road;
 
 /// <summary>Prizes for new levels won in a row, fetched as players do.</summary>
 public sealed class CoconutRoadTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-coconuts").FullName;
-    private readonly Watch clock = new(2027, 1, 4);
+    private readonly Watch clock = new(2027, 1, 25);
 
     private static DozodUVezEventSyncService Sync => DozodUVezEventSyncService.Inst;
 
@@ -85,9 +87,9 @@ public sealed class CoconutRoadTests : IDisposable
             Services.Of<IDozodUVezProgressionController>().UpdateStreakSyncAndMeterProgressionState(true, true);
     }
 
-    private RoadPlayer Join()
+    private RoadPlayer Join([CallerMemberName] string road = "")
     {
-        var player = RoadPlayer.Join<DozodUVezCardView>(47, folder, clock);
+        var player = RoadPlayer.Join<DozodUVezCardView>(RoadPlayer.Wherever(47, road), folder, clock);
         player.StepUntil("it has begun", static () => Sync.HasCurrentActiveEvent());
         player.CloseHub();
         return player;

@@ -15,7 +15,7 @@ public sealed class FriendRoadTests : IDisposable
     [Fact]
     public void AFriendSendsCoinsAndRunsARelay()
     {
-        RoadPlayer.Reach(FirstLevel + 1, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(FirstLevel + 1), folder, 3, clock: clock);
         using (var player = Visit())
         {
             Runner.MakeFriends(player);
@@ -73,7 +73,7 @@ public sealed class FriendRoadTests : IDisposable
     [Fact]
     public void NoTurnBeginsAfterTheEndOfARelay()
     {
-        RoadPlayer.Reach(FirstLevel + 1, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(FirstLevel + 1), folder, 3, clock: clock);
         using (var player = Visit())
         {
             Runner.MakeFriends(player);
@@ -100,7 +100,7 @@ public sealed class FriendRoadTests : IDisposable
     [Fact]
     public void NobodyHearsThatHeHasNoRelaysBeforeTheAnswer()
     {
-        RoadPlayer.Reach(FirstLevel + 1, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(FirstLevel + 1), folder, 3, clock: clock);
         using var player = Visit();
         var relays = Services.Of<IFriendChallengeLocalCache>();
         player.StepUntil("nobody asks", () => !relays.SyncingToServer());
@@ -115,7 +115,7 @@ public sealed class FriendRoadTests : IDisposable
     [Fact]
     public void ARelayThatCannotBeginIsExplained()
     {
-        RoadPlayer.Reach(FirstLevel + 1, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(FirstLevel + 1), folder, 3, clock: clock);
         using var player = Visit();
         Runner.MakeFriends(player);
         Runner.BeRefused(player, folder, clock, static _ => { });
@@ -165,7 +165,7 @@ public sealed class FriendRoadTests : IDisposable
     [Fact]
     public void WhatNeverReachedTheOthersIsTakenBack()
     {
-        RoadPlayer.Reach(FirstLevel + 1, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(FirstLevel + 1), folder, 3, clock: clock);
         using var player = Visit();
         Runner.MakeFriends(player);
         RoadPlayer.OnTheWay = static request => request.Path.Contains("friend_center/", StringComparison.Ordinal) ? Server.Trouble.NoConnection : null;
@@ -186,7 +186,7 @@ public sealed class FriendRoadTests : IDisposable
     [Fact]
     public void NobodyIsSaidToHaveNoFriendsBeforeTheBackendWasHeard()
     {
-        RoadPlayer.Reach(FirstLevel + 1, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(FirstLevel + 1), folder, 3, clock: clock);
         using (var player = Visit())
             Runner.MakeFriends(player);
         using (var player = new RoadPlayer(folder, 3, clock: clock) { ReadsMessages = true })
@@ -216,7 +216,7 @@ public sealed class FriendRoadTests : IDisposable
     [Fact]
     public void AGiftThatWasTakenIsNotOfferedAgain()
     {
-        RoadPlayer.Reach(FirstLevel + 1, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(FirstLevel + 1), folder, 3, clock: clock);
         using var player = Visit();
         Runner.MakeFriends(player);
         player.Click(ToGifts);
@@ -239,7 +239,7 @@ public sealed class FriendRoadTests : IDisposable
     [Fact]
     public void SignsLeadToRelaysAndAway()
     {
-        RoadPlayer.Reach(FirstLevel + 1, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(FirstLevel + 1), folder, 3, clock: clock);
         using var player = Visit();
         player.Click("relay/sign");
         player.Click("Introduction/panel/window/content/ok");
@@ -260,7 +260,7 @@ public sealed class FriendRoadTests : IDisposable
     [Fact]
     public void WhoHasNoFriendIsLedToPeopleAndToAClub()
     {
-        RoadPlayer.Reach(27, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(27), folder, 3, clock: clock);
         using var player = Visit();
         player.Click("relay/sign");
         player.Click("Introduction/panel/window/content/ok");
@@ -280,7 +280,7 @@ public sealed class FriendRoadTests : IDisposable
     [Fact]
     public void PeopleOfTheLeagueCanBeInvited()
     {
-        using var player = RoadPlayer.AtLevel(LeagueLevel, folder, 3);
+        using var player = RoadPlayer.AtLevel(RoadPlayer.Wherever(LeagueLevel), folder, 3);
         player.ChooseLevel();
         player.BeginLevel();
         player.WinLevel();
@@ -298,7 +298,7 @@ public sealed class FriendRoadTests : IDisposable
     [Fact]
     public void OnlyFriendsAreChosenToComeAlongToTheClub()
     {
-        RoadPlayer.Reach(27, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(27), folder, 3, clock: clock);
         using (var visitor = Visit())
         {
             visitor.Click("signs/invites");
@@ -326,7 +326,7 @@ public sealed class FriendRoadTests : IDisposable
     [Fact]
     public void WhoHasNobodyToInviteFindsTheWayToFriends()
     {
-        RoadPlayer.Reach(27, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(27), folder, 3, clock: clock);
         using var player = RoadPlayer.Return(folder, clock);
         ClubMember.Join(player);
         ClubInviteUIController.LoadAndCall(static invitation => invitation!.Show(), false, true);
@@ -338,7 +338,7 @@ public sealed class FriendRoadTests : IDisposable
     [Fact]
     public void WhoseFriendsAreUnknownHearsNothingOfHavingNone()
     {
-        RoadPlayer.Reach(27, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(27), folder, 3, clock: clock);
         using var player = new RoadPlayer(folder, 3, clock: clock);
         RoadPlayer.OnTheWay = static request => request.Path.EndsWith("friend_center/friendships", StringComparison.Ordinal) ? Server.Trouble.NoConnection : null;
         player.StepUntil("the map comes", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
@@ -354,7 +354,7 @@ public sealed class FriendRoadTests : IDisposable
     [Fact]
     public void NewcomersBringGifts()
     {
-        RoadPlayer.Reach(121, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(121), folder, 3, clock: clock);
         var gifts = 0;
         for (var day = 0; gifts < 5; day++)
         {
@@ -408,7 +408,7 @@ public sealed class FriendRoadTests : IDisposable
     [Fact]
     public void WhoComesByTheLinkWhileThePlayerLooksIsSeenAtOnce()
     {
-        RoadPlayer.Reach(121, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(121), folder, 3, clock: clock);
         using var player = RoadPlayer.Return(folder, clock);
         player.Step(60);
         OpenNewcomers(player, true);
@@ -422,7 +422,7 @@ public sealed class FriendRoadTests : IDisposable
     [Fact]
     public void AGiftForANewcomerSurvivesALostAnswerAndARestart()
     {
-        RoadPlayer.Reach(121, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(121), folder, 3, clock: clock);
         using (var player = RoadPlayer.Return(folder, clock))
         {
             player.Step(60);
@@ -465,7 +465,7 @@ public sealed class FriendRoadTests : IDisposable
     [Fact]
     public void TheSecondNewcomerBringsTheSecondGift()
     {
-        RoadPlayer.Reach(121, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(121), folder, 3, clock: clock);
         for (var day = 0; day < 3; day++, clock.Ahead += TimeSpan.FromHours(25))
         {
             using var player = new RoadPlayer(folder, 3, clock: clock) { ReadsMessages = true };
@@ -493,7 +493,7 @@ public sealed class FriendRoadTests : IDisposable
     public void AClockThatRanAheadKeepsNobodyFromAskingForCoins()
     {
         var days = TimeSpan.FromDays(8);
-        RoadPlayer.Reach(FirstLevel + 1, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(FirstLevel + 1), folder, 3, clock: clock);
         clock.Ahead += days;
         using (var player = Visit())
         {
@@ -515,7 +515,7 @@ public sealed class FriendRoadTests : IDisposable
     public void AClockThatRanAheadKeepsNoNewcomersAway()
     {
         var days = TimeSpan.FromDays(8);
-        RoadPlayer.Reach(121, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(121), folder, 3, clock: clock);
         clock.Ahead += days;
         using (var player = RoadPlayer.Return(folder, clock))
         {

@@ -78,7 +78,7 @@ public sealed class GiftShopRoadTests : IDisposable
     [Fact]
     public void Whoever_goes_in_and_out_in_haste_finds_the_village_again()
     {
-        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(40), folder, 3, clock: clock);
         using var player = RoadPlayer.Return(folder, clock);
         ClubMember.Join(player);
         EnterVillage(player);
@@ -108,7 +108,7 @@ public sealed class GiftShopRoadTests : IDisposable
     [Fact]
     public void The_free_gift_takes_one_tap_of_each()
     {
-        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(40), folder, 3, clock: clock);
         using (var newcomer = new RoadPlayer(folder, 3, clock: clock))
         {
             newcomer.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
@@ -129,7 +129,7 @@ public sealed class GiftShopRoadTests : IDisposable
 
     private void ReachWithMoney()
     {
-        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(40), folder, 3, clock: clock);
         File.WriteAllText(Path.Combine(folder, "store.json"), """{"purse":1000,"filledUntil":"2027-01-07"}""");
     }
 

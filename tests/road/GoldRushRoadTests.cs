@@ -18,7 +18,7 @@ public sealed class GoldRushRoadTests : IDisposable
     [Fact]
     public void Members_finish_what_others_began_and_gems_come_once()
     {
-        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(40), folder, 3, clock: clock);
         using var player = RoadPlayer.Return(folder, clock);
         ClubMember.Join(player);
         ClubsOperationManager.Inst.SetOverlaysAndPopupsAllowed(true);
@@ -86,7 +86,7 @@ public sealed class GoldRushRoadTests : IDisposable
     [Fact]
     public void No_game_begins_after_the_end()
     {
-        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(40), folder, 3, clock: clock);
         using var player = RoadPlayer.Return(folder, clock);
         ClubMember.Join(player);
         player.StepUntil("the map knows of the gold rush", Rush.EventInQualificationState);
@@ -110,7 +110,7 @@ public sealed class GoldRushRoadTests : IDisposable
     [Fact]
     public void Whom_his_club_lets_go_while_he_plays_finishes_his_game()
     {
-        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(40), folder, 3, clock: clock);
         using var player = RoadPlayer.Return(folder, clock);
         ClubMember.Join(player);
         ClubsOperationManager.Inst.SetOverlaysAndPopupsAllowed(true);
@@ -136,7 +136,7 @@ public sealed class GoldRushRoadTests : IDisposable
     [Fact]
     public void A_game_that_a_crash_has_cut_short_is_given_back()
     {
-        RoadPlayer.Reach(40, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(40), folder, 3, clock: clock);
         using (var player = RoadPlayer.Return(folder, clock))
         {
             ClubMember.Join(player);

@@ -24,7 +24,7 @@ public sealed class LeagueRoadTests : IDisposable
     [Fact]
     public void AWeekIsPaidByThePlaceThatWasSeenAndOnlyOnce()
     {
-        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(Level), folder, 3, clock: clock);
         (string Id, int Rank, long Score)[] last;
         using (var player = Visit())
         {
@@ -96,7 +96,7 @@ public sealed class LeagueRoadTests : IDisposable
     [Fact]
     public void StarsWonWithoutABackendCountWithTheNextVisit()
     {
-        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(Level), folder, 3, clock: clock);
         long score;
         using (var player = Visit())
         {
@@ -123,7 +123,7 @@ public sealed class LeagueRoadTests : IDisposable
     [Fact]
     public void AStarCountsOnceThoughItsAnswerWasLost()
     {
-        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(Level), folder, 3, clock: clock);
         using var player = Visit();
         RoadPlayer.OnTheWay = static request => request.Path.Contains("player/leaderboard/V2", StringComparison.Ordinal) ? Server.Trouble.LostReply : null;
         WinStar(1);
@@ -138,7 +138,7 @@ public sealed class LeagueRoadTests : IDisposable
     [Fact]
     public void AnAnswerThatComesAfterTheWeekWasSettledDoesntSettleItAgain()
     {
-        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(Level), folder, 3, clock: clock);
         using var player = Visit();
         Win(player);
         player.StepUntil("the stars have arrived", static () => League.score.Data > 0 && League.eventGroupId.Data?.Length > 0);
@@ -157,7 +157,7 @@ public sealed class LeagueRoadTests : IDisposable
     [Fact]
     public void APrizeThatNobodyFetchesIsPaidBeforeTheNextOneLiesThere()
     {
-        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(Level), folder, 3, clock: clock);
         for (var week = 0; week < 2; week++)
         {
             string played;
@@ -182,7 +182,7 @@ public sealed class LeagueRoadTests : IDisposable
     [Fact]
     public void EachLeagueTellsWhatItsChestMayHold()
     {
-        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(Level), folder, 3, clock: clock);
         using var player = Visit();
         player.Click(Button);
         player.Click("banner/info");

@@ -141,6 +141,10 @@ public sealed class MonthTests : IDisposable
                         one.Owned = "";
                         Complain(day, $"{stuck}");
                     }
+                    finally
+                    {
+                        one.LeftTable |= Lorvane.Inst.OrNull() is { isPlayingGame: true };
+                    }
                 latest = $"{player.Before}; {player.Doing}";
             }
             foreach (var one in residents)
@@ -190,7 +194,7 @@ public sealed class MonthTests : IDisposable
     }
 
     private static void Arrive(RoadPlayer player) => player.StepUntil("the game stands", () => RoadPlayer.CanPlay || RoadPlayer.IsOnMap
-        || RoadPlayer.IsDigging || RoadPlayer.IsGuideSpeaking || player.Find("/close") != null || player.Find("/exit") != null || player.Find(RoadPlayer.MarkedWay) != null, 120);
+        || RoadPlayer.IsDigging || RoadPlayer.IsGuideSpeaking || RoadPlayer.WaysOut.Any(way => player.Find(way) != null), 120);
 
     /// <summary>Good and bad spells of some requests each; in a bad one half of them fail, before the backend or behind it.</summary>
     private static void SpoilLine()
@@ -238,7 +242,6 @@ public sealed class MonthTests : IDisposable
             return owned;
         // In the middle of something: what was in hand then counts, and can't be told from here.
         Wander(player, random.Next(1, MostSteps));
-        who.LeftTable |= Lorvane.Inst is { isPlayingGame: true };
         return "";
     }
 

@@ -72,7 +72,7 @@ public sealed class PerkRoadTests : IDisposable
     public void Club_days_double_what_the_results_show_and_the_club_gets()
     {
         clock.Ahead += TimeSpan.FromDays(4.5);
-        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(Level), folder, 3, clock: clock);
         using var player = RoadPlayer.Return(folder, clock);
         ClubMember.Join(player);
         FinishLessons("RESULT_INTRO", "VOLCANO_INTRO", "VOLCANO_ERUPTION");
@@ -121,7 +121,7 @@ public sealed class PerkRoadTests : IDisposable
     [Fact]
     public void The_guide_fills_perks_of_his_own_once()
     {
-        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(Level), folder, 3, clock: clock);
         using var player = RoadPlayer.Return(folder, clock);
         Join(player);
         FlagInventory.Inst.SetBool("CLUB_MAIN_INTRO_PANEL_FTUE_SHOWN", true, true);
@@ -142,7 +142,7 @@ public sealed class PerkRoadTests : IDisposable
     [InlineData("EARN_INTRO")]
     public void The_guide_is_silent_while_a_leader_orders_the_perks(string lesson)
     {
-        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(Level), folder, 3, clock: clock);
         using var player = RoadPlayer.Return(folder, clock);
         Clubs.CreateClub("Quiet Corner", "Come in", "crest3", 1, ClubType.invite_only, static (_, _) => { });
         player.StepUntil("there is a club", static () => ClubsCachedDataCenter.Inst.MyClub != null);
@@ -166,7 +166,7 @@ public sealed class PerkRoadTests : IDisposable
     [Fact]
     public void Each_perk_tells_what_its_chest_may_hold()
     {
-        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(Level), folder, 3, clock: clock);
         using var player = RoadPlayer.Return(folder, clock);
         Join(player);
         FinishLessons("CLUB_MAIN_WELCOME_FTUE", "CLUB_PERKS_MAIN", "EARN_INTRO");
@@ -247,7 +247,7 @@ public sealed class PerkRoadTests : IDisposable
     [Fact]
     public void Points_of_somebody_who_begins_without_a_connection_reach_his_club_later()
     {
-        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(Level), folder, 3, clock: clock);
         using (var player = RoadPlayer.Return(folder, clock))
         {
             Join(player);
@@ -275,7 +275,7 @@ public sealed class PerkRoadTests : IDisposable
     [Fact]
     public void Points_of_a_game_count_though_the_program_ends_right_after_it()
     {
-        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(Level), folder, 3, clock: clock);
         using (var player = RoadPlayer.Return(folder, clock))
         {
             ClubMember.Join(player);
@@ -303,7 +303,7 @@ public sealed class PerkRoadTests : IDisposable
     [Fact]
     public void Of_like_games_each_counts_once()
     {
-        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        RoadPlayer.Reach(RoadPlayer.Wherever(Level), folder, 3, clock: clock);
         using (var player = RoadPlayer.Return(folder, clock))
         {
             ClubMember.Join(player);

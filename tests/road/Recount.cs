@@ -136,7 +136,8 @@ internal sealed class Recount : IDisposable
         GoalCollectCoinsSyncData => before + RoadPlayer.Coins - coins,
         GoalClearCardNumberSyncData cards => before + cleared.GetValueOrDefault(
             cards.GetGoalData() is GoalClearCardNumberData { cardType: not Card.CardType.Normal and var type } ? type : (Card.FaceValue)cards.faceValue.Data),
-        GoalClearSuitSyncData cards => before + cleared.GetValueOrDefault((Card.Suit)cards.suit.Data),
+        GoalClearSuitSyncData cards => before + cleared.GetValueOrDefault((Card.Suit)cards.suit.Data)
+            + (BenefitManager.Inst.TryGetTotalBenefit(BenefitType.EXTRA_SUIT_PROGRESS, out var perk, true) ? perk.countVal : 0),
         GoalSanctuaryStreakStarSyncData => before + (LorvaneResults.Inst!.wonLastGame && wasNew && Level.streaked ? 1 : 0),
         GoalSanctuaryTimeStarSyncData => before + (wasNew && Level.speeded ? 1 : 0),
         _ => quest.Current,

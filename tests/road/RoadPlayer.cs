@@ -475,7 +475,12 @@ internal sealed partial class RoadPlayer : IDisposable
                 ChooseLevel();
             if (!IsBeforeLevel && Find(MarkedWay) is { } way)
                 Click(way);
-            return isThere();
+            if (isThere())
+                return true;
+            // The dog may have buried something on the level.
+            if (IsDigging)
+                DigUpTreasure();
+            return false;
         });
     }
 
@@ -911,6 +916,19 @@ internal sealed partial class RoadPlayer : IDisposable
             return false;
         rows.loopScroll!.JumpToRow(row);
         return true;
+    }
+
+    /// <summary>Looks through the letters for one with this button. Others may lie over it.</summary>
+    public void ClickLetter(string path, int times = 1)
+    {
+        var (list, frames) = (InboxUIController.Inst!.MsgTabCtrl!.loopScroll!, 0);
+        StepUntil($"there is a letter with \"{path}\"", () =>
+        {
+            if (++frames % 120 == 0 && list.Count > 0)
+                list.JumpToRow(frames / 120 % list.Count);
+            return frames % 120 > 60 && Find(path) != null;
+        });
+        Click(path, times);
     }
 
     /// <summary>Until a card can be played, with all that the guide wants before.</summary>

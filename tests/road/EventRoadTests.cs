@@ -56,9 +56,10 @@ public sealed class EventRoadTests : IDisposable
             ["level_event SunShine", "level_event game_start", "cards_left game_end", "level_event won", "level_event unlocked", "level_event completion_star"],
             CourseOf(games[0]).Take(6));
         Assert.Equal(["level_event game_start", "cards_left game_end", "level_event lost"], CourseOf(games[1]));
-        Assert.Equal(
-            ["undo_tutorial_show", "undo_tutorial_hide"],
-            events.Select(static one => (string)one["action"]!).Where(static action => action.StartsWith("undo_tutorial")));
+        // Whoever plays on at once hears the tip again.
+        var tips = events.Select(static one => (string)one["action"]!).Where(static action => action.StartsWith("undo_tutorial")).Chunk(2).ToArray();
+        Assert.NotEmpty(tips);
+        Assert.All(tips, static tip => Assert.Equal(["undo_tutorial_show", "undo_tutorial_hide"], tip));
 
         IEnumerable<string> CourseOf(string game) =>
             events.Where(one => (string?)one["level_session_id"] == game && (string?)one["event_name"] is "level_event" or "cards_left").Select(Name);

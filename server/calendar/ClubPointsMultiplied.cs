@@ -17,6 +17,6 @@ public sealed class ClubPointsMultiplied : Happening
             isEnabled = true, endDate = occasion.EndText, eventType = "CLUB_POINTS", eventMultiplier = 2, minLevel = LevelOfClubs,
         });
         new News("multiplierEvent_CLUB_POINTS_title", "multiplierEvent_CLUB_POINTS_new_levels", "hud/club-twice", News.FirstLevel, News.ToNextLevel,
-            "ClubsCachedDataCenter.Inst.MyClubId != null").Tell(occasion, sheet);
+            News.InClub).Tell(occasion, sheet);
     }
 }

@@ -13,6 +13,9 @@ public sealed class ClubSeason : Happening
 
     private const int WeeksBetween = 4;
 
+    /// <summary>The game's table of these seasons has the same.</summary>
+    private const int FromLevel = 80;
+
     /// <summary>In their order, each with the points that it wants after the one before. A club of average diligence reaches the last on the last days.</summary>
     private static readonly (string Reward, int Own, int Club)[] Finds =
     [
@@ -44,5 +47,6 @@ public sealed class ClubSeason : Happening
             endTimePST = occasion.EndText, themeId = Style, generalConfigId = Style, pointsConfigId = Style, levelConfigId = Style,
             rewardTrackId = occasion.Id, leaderboardConfigId = Style, isCseShopEnabled = true,
         });
+        new News("cse_title", "news_dig", "hud/dig", FromLevel, "ClubSeasonalEventHudButtonView.OpenMainScreenFromLiveOps()", News.InClub).Tell(occasion, sheet);
     }
 }

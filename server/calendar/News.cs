@@ -14,6 +14,9 @@ internal sealed record News(string Title, string Words, string Picture, int From
     /// <summary>To the level that an event multiplies.</summary>
     public const string ToNextLevel = "MultiplierEventAnnouncementCardButtonController.GoToNextMultiplierEventLevel()";
 
+    /// <summary>For what only members can take part in.</summary>
+    public const string InClub = "ClubsCachedDataCenter.Inst.MyClubId != null";
+
     /// <summary>Whoever returns after days hears of one event a day, those that end first before the others.</summary>
     private const string Group = "news";
 

@@ -96,6 +96,28 @@ public sealed class CalendarTests
         Assert.True(asked.Select(static quest => (string)quest["progressType"]!).Distinct().Count() >= 15);
     }
 
+    /// <summary>Of what has a button of its own on the map players hear once, in words that exist.</summary>
+    [Theory]
+    [InlineData("balloon")]
+    [InlineData("bar")]
+    [InlineData("bosstrack")]
+    [InlineData("clubseason")]
+    [InlineData("mania")]
+    [InlineData("reef")]
+    public void WhatHasAButtonIsAnnounced(string kind)
+    {
+        var texts = Directory.GetFiles(Path.Combine(Resources.Folder, "texts"), "*.txt").SelectMany(File.ReadLines).ToHashSet();
+        var first = Week.Of(Time("2026-12-29T00:00Z"));
+        for (var week = 0; week < 8; week++)
+        {
+            var rows = EventCalendar.Sheets(first.After(week))[kind]!.AsArray().Select(static row => row!["data"]!).ToArray();
+            var announced = rows.Select(static row => row["announcements[id]"]).OfType<JsonObject>().ToDictionary(static one => (string)one["id"]!);
+            Assert.NotEmpty(announced);
+            Assert.Equal(announced.Keys.Order(), rows.Select(static row => (string?)row["activeCampaignIds[]"]).OfType<string>().Order());
+            Assert.All(announced.Values, one => Assert.Subset(texts, new HashSet<string> { (string)one["title"]!, (string)one["content"]! }));
+        }
+    }
+
     /// <summary>The album always knows the portraits of all seasons, each once, and two of them can be won.</summary>
     [Fact]
     public void OneSeasonFollowsTheOther()

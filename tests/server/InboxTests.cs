@@ -25,6 +25,8 @@ public sealed class InboxTests : IDisposable
     [InlineData("2024-01-04", 24, "WoodBox")]
     [InlineData("2024-01-04", 49, "WoodBox GoldBox")]
     [InlineData("2024-01-04", 101, "WoodBox GoldBox GoldBox")]
+    [InlineData("2024-01-04", 240, "WoodBox GoldBox GoldBox GoldBox GoldBox medallion")]
+    [InlineData("2024-01-04", Server.Islands.LastLevel, "WoodBox GoldBox GoldBox GoldBox GoldBox GoldBox TripleDiamondBox medallion")]
     [InlineData("2024-01-05", 0, "GoldBox")]
     [InlineData("2024-01-08", 0, "GoldBox rewards")]
     public void LettersComeWhenTheyAreDue(string day, int won, string gifts)
@@ -103,14 +105,17 @@ public sealed class InboxTests : IDisposable
 
     private string? Claim(string id) => (string?)game.Post("inbox/claim", new JsonObject { ["msgId"] = id })["__CODE"];
 
-    private void Win(int levels)
+    private void Win(int levels) => game.Post("player/v1", new JsonObject
+    {
+        ["uuid"] = owner, ["version"] = 2, ["tokenBalance"] = 0,
+        ["levelData"] = new JsonArray([.. Server.Islands.Worlds.Select(world => new JsonObject { ["trackId"] = world.Track, ["unlocked"] = Flags(world.Won(levels + 1)) })]),
+    });
+
+    private static string Flags(int levels)
     {
         var track = new PlayerLevelTrack();
         for (var i = 0; i < levels; i++)
             track.UpdateLevelProgress(i, true, false, false, false);
-        game.Post("player/v1", new JsonObject
-        {
-            ["uuid"] = owner, ["version"] = 2, ["tokenBalance"] = 0, ["levelData"] = new JsonArray(new JsonObject { ["trackId"] = 0, ["unlocked"] = track.Encode() }),
-        });
+        return track.Encode();
     }
 }

@@ -101,6 +101,32 @@ public sealed class AlbumRoadTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>The window is closed before the album has it, and opened again when spring's portraits have taken the place of winter's.</summary>
+    [Fact]
+    public void WhatWasReachedOnTheLastDayOfASeasonIsGivenInTheNext()
+    {
+        var clock = new Watch(2027, 2, 28);
+        RoadPlayer.Reach(60, folder, 3, clock: clock);
+        using (var player = RoadPlayer.Return(folder, clock))
+        {
+            player.StepUntil("winter's quests run", static () => GoalSyncNamespace.Inst.GetGoalForId("winter-cards")?.IsActive() == true);
+            foreach (var (quest, left) in new[] { ("winter-wins", 0), ("winter-cards", 1) })
+            {
+                var winter = GoalDataDB.Inst!.TryGetSpecialEventGoal(quest)!;
+                GoalSpecialEventData.AddToProgressForGoal(winter, winter.target - left);
+            }
+            QuestSyncController.FlushQuestNamespaces();
+            player.Step(60);
+            Assert.False(Progress("winter-wins").IsComplete());
+        }
+        clock.Ahead += TimeSpan.FromDays(20);
+        using var next = RoadPlayer.Return(folder, clock);
+        next.StepUntil("the portrait is there", static () => Progress("winter-wins").IsComplete());
+        next.StepUntil("spring's quest runs", static () => GoalSyncNamespace.Inst.GetGoalForId("spring-wins")?.IsActive() == true);
+        Assert.Equal((false, false), (Progress("winter-cards").IsComplete(), GoalSyncNamespace.Inst.GetGoalForId("winter-cards")!.IsActive()));
+        next.AssertContent();
+    }
+
     /// <summary>Of a club's members the game tells how many there are, of tributes how many have come.</summary>
     [Fact]
     public void ClubsAndChestsCount()

@@ -74,6 +74,24 @@ public sealed class ChatRoadTests : IDisposable
         }
     }
 
+    /// <summary>The backend may answer while the list still glides to its end.</summary>
+    [Fact]
+    public void WhoReadsFarAboveAndWritesSeesHisWords()
+    {
+        RoadPlayer.Reach(RoadPlayer.Wherever(40), folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        ClubMember.Join(player);
+        player.Click(Tray);
+        player.StepUntil("the messages show", static () => Rows.Any());
+        player.Step(60);
+        var messages = (ChatV21ClubChatView)Chat.chatView!;
+        messages.scrollRect!.JumpToRow(0);
+        player.Step(30);
+        Assert.True(messages.scrollRect.LastVisibleRow < messages.NumOfItems() - 1, "All messages fit in.");
+        Write(player, "I'm back!");
+        player.StepUntil("the own words show", static () => Rows.Any(static row => row.isOwn));
+    }
+
     /// <summary>What the game knew of the club is too old by then, and nobody answers.</summary>
     [Fact]
     public void WordsThatDidntArriveCanBeSentAgain()

@@ -36,7 +36,9 @@ public class ChatV21ClubChatView : Component, IChatV2ClubChatView, ILoopScrollRe
             foreach (var slot in slots.Reverse())
                 Append(slot);
             scrollRect!.RefillCellsDueToDataChange();
-            UpdateMgr.Inst.StartSequence(GameObject, DoFollow(_lastDataIndex));
+            // Whoever has written wants to see it, though the list may still be on its way to the end.
+            var isOwn = slots.Any(slot => Controller.IsCurrentPlayer(slot.Msg.userId));
+            UpdateMgr.Inst.StartSequence(GameObject, DoFollow(isOwn ? -1 : _lastDataIndex));
             _lastDataIndex = _data.Count - 1;
         }
         else

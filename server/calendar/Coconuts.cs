@@ -3,8 +3,8 @@ namespace Server;
 /// <summary>Whack-a-win: one, three and five new levels won in a row open a prize each.</summary>
 public sealed class Coconuts : NewLevelsEvent
 {
-    /// <summary>Every fourth week a decoration for the animals' homes lies in one of the nuts.</summary>
-    private static readonly string[] Decorations = ["deco_butterfly", "deco_parrot", "deco_octopus"];
+    /// <summary>Every other week a decoration for the animals' homes lies in one of the nuts: by turns in the second and in the last.</summary>
+    private static readonly string[] SecondDecorations = ["deco_butterfly", "deco_parrot", "deco_octopus"], LastDecorations = ["deco_frog", "deco_giraffe", "deco_crab"];
 
     public override string Kind => "coconuts";
 
@@ -17,7 +17,8 @@ public sealed class Coconuts : NewLevelsEvent
         var week = Week.Of(occasion.Start);
         Offer(occasion, sheet, "dozodUVezEventConfigs", new
         {
-            streaks = new[] { 1, 3, 5 }, rewards = new[] { "coins_300", week.Letter == 'C' ? week.Turn(Decorations) : "MagicEye", "WoodBox" }, durationHours = 0,
+            streaks = new[] { 1, 3, 5 }, durationHours = 0,
+            rewards = new[] { "coins_300", week.Letter == 'C' ? week.Turn(SecondDecorations) : "MagicEye", week.Letter == 'A' ? week.Turn(LastDecorations) : "WoodBox" },
             iconImageUrl = "content:hub/whack", backgroundImageUrl = "content:hub/whack",
         });
         Invite(occasion, sheet, new

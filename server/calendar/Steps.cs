@@ -30,25 +30,20 @@ public class Steps : HubEvent
         // For a voyage, only the last one counts.
         Step("a", first, 4, "coins_200", new { questChain = "" });
         Step("b", second, 5, "MagicEye", second == Demand.Feathers ? Hunt.Places : new { questChain = "" });
-        Step("c", Demand.Wins, 6, Prize(occasion), new { });
+        Step("c", Demand.Wins, 6, "WoodBox", new { });
 
         void Step(string which, Demand task, int games, string reward, object more) =>
             Quest(occasion, sheet, "sequentialEventQuestConfigs", id + which, task, task.In(games), reward, more);
     }
 
     protected virtual Demand Second(Occasion occasion) => Demand.Drawn(Week.Of(occasion.Start), 3);
-
-    protected virtual string Prize(Occasion occasion) => "WoodBox";
 }
 
-/// <summary>Once in four weeks the steps lead over the marked levels of a hunt, to a decoration.</summary>
+/// <summary>Once in four weeks the steps lead over the marked levels of a hunt.</summary>
 public sealed class Trail : Steps
 {
     internal const string KindName = "trail";
     internal const int FromLevel = Hunt.FromLevel;
-
-    /// <summary>For the animals' homes.</summary>
-    private static readonly string[] Decorations = ["deco_frog", "deco_giraffe", "deco_crab"];
 
     public override string Kind => KindName;
 
@@ -62,6 +57,4 @@ public sealed class Trail : Steps
     protected override string MayJoin(string id) => $"{base.MayJoin(id)} && {base.MayJoin(PlainKind + id[^6..])}";
 
     protected override Demand Second(Occasion occasion) => Demand.Feathers;
-
-    protected override string Prize(Occasion occasion) => Week.Of(occasion.Start).Turn(Decorations);
 }

@@ -71,6 +71,16 @@ public sealed partial class PromiseTests : IDisposable
             id => Assert.DoesNotContain(rewards.GetRewards(id, false), static item => item.isWrappedRandom));
     }
 
+    /// <summary>Quests know fewer kinds of prizes than other events.</summary>
+    [Fact]
+    public void EveryQuestOfAnEventPays()
+    {
+        var table = Resources.Load<GoalDataDB>("tables/goalDb");
+        var quests = Enumerable.Range(0, 24).SelectMany(static weeks => EventCalendar.Sheets(new Week(new DateTime(2026, 12, 28)).After(weeks)))
+            .SelectMany(static sheet => sheet.Value!.AsArray()).Select(static row => row!["data"]!["specialEventGoals[id]"]).OfType<JsonObject>();
+        Assert.All(quests.Select(static quest => (string)quest["rewardId"]!).Distinct(), id => Assert.NotNull(table.GetGoalRewardById(id)));
+    }
+
     /// <summary>A number in the words of an event or of an offer is a target, an amount, a count or a time in its rows.</summary>
     [Theory]
     [InlineData('A')]

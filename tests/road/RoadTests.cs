@@ -41,10 +41,7 @@ public sealed class RoadTests(ITestOutputHelper output) : IDisposable
     [Fact]
     public void ALevelThatCannotBeDealtLeadsBackToTheMap()
     {
-        using var player = new RoadPlayer(folder, 3);
-        player.StepUntil("the first level opens by itself", static () => RoadPlayer.CanPlay);
-        player.PlayLevel();
-        player.ReturnToMap();
+        using var player = RoadPlayer.AtLevel(5, folder, 3);
         player.ChooseLevel();
         player.StepUntil("the level can be begun", static () => RoadPlayer.IsBeforeLevel);
         var level = Lorvane.Inst!.GetCurrentPlayfieldData()!;

@@ -19,13 +19,9 @@ public sealed class StrangerRoadTests : IDisposable
         using var player = RoadPlayer.Return(folder, clock);
         ClubMember.Join(player);
         player.StepUntil("there are letters", static () => InboxManager.Inst.MsgCount > 1);
-        var letters = InboxManager.Inst.MsgCount;
+        var letters = ReadInbox();
         Alter("inbox", @"\""title\"":\""", @"\""title\"":\""\ud83d");
-        player.Click("inbox button/panel/button");
-        player.StepUntil("the inbox has looked", () => player.Find("letters-tab") != null);
-        player.Step(60);
-        Assert.Equal(letters, InboxManager.Inst.MsgCount);
-        player.PressBack();
+        Assert.Equal(letters, ReadInbox());
 
         Alter("clubs/members", "\"name\":\"", "\"name\":\"<size=999>A\",\"was\":\"", "\"joinTime\":", "\"joinTime\":[],\"unread\":");
         ClubhouseUIV2Controller.ShowMyClub();
@@ -34,6 +30,15 @@ public sealed class StrangerRoadTests : IDisposable
         player.Step(60);
         Assert.Equal(ClubsCachedDataCenter.Inst.MyClub!.memberCount - 1, rows.Length);
         Assert.Contains(rows, static row => row.nameTextUI!.Text == "size=999A");
+
+        int ReadInbox()
+        {
+            player.Click("inbox button/panel/button");
+            player.StepUntil("the inbox has looked", () => player.Find("letters-tab") != null);
+            player.Step(60);
+            player.PressBack();
+            return InboxManager.Inst.MsgCount;
+        }
     }
 
     /// <summary>The requests are those of the game itself, whose signature holds.</summary>

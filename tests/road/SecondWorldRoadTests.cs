@@ -144,6 +144,25 @@ public sealed class SecondWorldRoadTests : IDisposable
         }
     }
 
+    /// <summary>The level that comes next is marked, as on the beaches, and hands its mark on when it is won.</summary>
+    [Fact]
+    public void AHuntGoesOnAboveTheClouds()
+    {
+        const int Won = 9;
+        using var player = RoadPlayer.Join<HubEventQuestDisplayView>(Skies.Before + Won + 1, folder, new Watch(2027, 1, 8));
+        player.CloseHub();
+        Assert.Contains(new EventLevelLocation(Skies.Track, Won + 1), Marked());
+        player.WinNextLevel();
+        var found = Services.Of<IHiddenRewardManager>().GetRewardCount(HiddenRewardTypes.ScavengerHuntV2);
+        Assert.InRange(found, 1, 3);
+        Assert.Equal(found, GoalSyncNamespace.Inst.GetScavengerHuntSpecialEventGoal()!.GetProgress() * 20, 0.01);
+        player.ReturnToMap();
+        Assert.Contains(new EventLevelLocation(Skies.Track, Won + 2), Marked());
+        player.AssertContent();
+
+        static List<EventLevelLocation> Marked() => Services.Of<IEventLevelService>().GetAllCurrentEventLevelsForActiveSpecialEvent()!;
+    }
+
     private void Win(RoadPlayer player)
     {
         player.ChooseLevel();

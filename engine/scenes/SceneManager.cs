@@ -146,7 +146,7 @@ public static class SceneManager
     {
         foreach (var scene in Loaded.ToArray())
             TakeDown(scene);
-        // The first objects to survive are the last to go: services outlive what uses them. Some come back when others ask for them at their end.
+        // The first objects to survive are the last to go: services outlive what uses them. Some come back when others ask for them at the end.
         for (var round = 0; round < MostRoundsAtTheEnd && Surviving.Roots.Any(); round++)
             foreach (var root in Surviving.Roots.Reverse().ToArray())
                 EngineObject.DestroyNow(root);

@@ -235,7 +235,8 @@ public sealed class MonthTests : IDisposable
         player.ComeHome();
         player.Step(100);
         var owned = Owned();
-        diary.WriteLine($"{clock.Now:ddd yyyy-MM-dd} {who.Name} level {Lorvane.Inst!.GetUnlockedLevel(0)} + {EndOfWorldSyncNamespace.Inst.CurrentSeasonProgressingLevelIndex}, {owned}");
+        var levels = string.Join('/', Server.Islands.Worlds.Select(static world => Lorvane.Inst!.GetUnlockedLevel(world.Track)));
+        diary.WriteLine($"{clock.Now:ddd yyyy-MM-dd} {who.Name} level {levels} + {EndOfWorldSyncNamespace.Inst.CurrentSeasonProgressingLevelIndex}, {owned}");
         if (IsBehindIslands && IslandController.CurrentController.Exists())
             Complain(day, $"An island came: {player.Describe()}");
         if (random.Next(2) == 0)
@@ -376,10 +377,11 @@ public sealed class MonthTests : IDisposable
             PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(Gift, true, false, false);
             who.Gifts += Gift;
         }
-        var next = Lorvane.Inst!.GetUnlockedLevel(PlayfieldDataDB.MAIN_TRACK_ID);
+        var next = Lorvane.Inst!.GetFirstUnbeatenTrackAndLevel();
         var end = Services.Of<IEndOfWorldManager>();
         // The map may show another island.
-        if (end.IsIslandViewStateShowing() || IslandController.CurrentController?.GetCurrentLevel()?.LevelNum == next)
+        if (end.IsIslandViewStateShowing()
+            || IslandController.CurrentController is { } island && island.trackID == next.trackId && island.GetCurrentLevel()?.LevelNum == next.level)
             player.ChooseLevel();
         else if (end.CanAccessEndOfWorld())
             end.ShowMainViewEnteringNextLevel(EndOfWorldShowViewSource.FromFlagSign);
@@ -387,14 +389,14 @@ public sealed class MonthTests : IDisposable
             // Between two seasons he has nothing to play.
             return;
         else
-            Lorvane.Inst.SetLevelToBeLoaded(PlayfieldDataDB.MAIN_TRACK_ID, next, true, false, -1, false, "");
+            Lorvane.Inst.SetLevelToBeLoaded(next.trackId, next.level, true, false, -1, false, "");
         player.HearGuideOut();
         player.BeginLevel();
         using (var recount = new Recount())
         {
             Play(++games % LucklessGame == 0 ? player.PlayLevel : player.WinLevel);
             foreach (var difference in recount.Differences())
-                Complain(day, $"After level {next}: {difference}");
+                Complain(day, $"After level {next.level} of track {next.trackId}: {difference}");
         }
         player.ComeHome();
     }

@@ -35,7 +35,7 @@ internal sealed class Recount : IDisposable
         if (IsBehindEnd)
             Watch("the way behind the end", static () => EndOfWorldSyncNamespace.Inst.CurrentSeasonProgressingLevelIndex, before => before + NewWins);
         else
-            Watch("the map", static () => Lorvane.Inst!.GetUnlockedLevel(Lorvane.TrackId), before => before + NewWins);
+            Watch("the map", static () => Math.Max(1, Lorvane.Inst!.GetUnlockedLevel(Lorvane.TrackId)), before => before + NewWins);
     }
 
     private static bool IsBehindEnd => Lorvane.Inst!.IsActiveGameTypeEndOfWorld();

@@ -47,6 +47,7 @@ public sealed partial class PhotoTour
         album.Photograph("the islands");
         player.AssertContent();
     }
+
     [WhenAskedTheory]
     [View(1280, 720, "en")]
     [View(960, 600, "de")]

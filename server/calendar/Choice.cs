@@ -46,7 +46,10 @@ public class Choice : HubEvent
     }
 }
 
-/// <summary>Once in four weeks the tasks are those of people who play together: red stars for the league, and tributes for the club.</summary>
+/// <summary>
+/// Once in four weeks a task is that of people who play together: red stars for the league. Tributes wouldn't do: at the beginning of a week the volcano of
+/// many clubs still sleeps.
+/// </summary>
 public sealed class ClubChoice : Choice
 {
     internal const string KindName = "together";
@@ -65,5 +68,5 @@ public sealed class ClubChoice : Choice
     /// <summary>Who chose before he came so far has chosen.</summary>
     protected override string MayJoin(string id) => $"{base.MayJoin(id)} && {base.MayJoin(PlainKind + id[^6..])}";
 
-    protected override (Demand Second, Demand Third) Others(Occasion occasion) => (Demand.RedStars, Demand.Tributes);
+    protected override (Demand Second, Demand Third) Others(Occasion occasion) => (Demand.RedStars, Demand.Drawn(Week.Of(occasion.Start), 1));
 }

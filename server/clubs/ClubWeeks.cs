@@ -42,6 +42,10 @@ internal static class ClubWeeks
     public static Dictionary<string, int> PointsOf(Store store, string club, string week) =>
         store.All($"select who, points from club_week_member where club = {club} and week = {week}", static row => (row.GetString(0), row.GetInt32(1))).ToDictionary();
 
+    /// <summary>What a player gave in all weeks that have ended.</summary>
+    public static long PointsSoFar(Store store, string club, string who) =>
+        store.One<long>($"select coalesce(sum(points), 0) from club_week_member where club = {club} and who = {who}");
+
     /// <summary>Who was among the best of his club in the last week, as the game keeps it of its own player; null for the others.</summary>
     public static JsonObject? HonourOf(Store store, string club, string who, DateTimeOffset now)
     {

@@ -13,8 +13,9 @@ internal sealed class Member(string id)
 
     public DateTimeOffset LastSeen { get; set; }
 
-    /// <summary>What somebody had done for the club before this week, by how long he has been there.</summary>
-    public long Lifetime(DateTimeOffset now) => Person == null ? 0 : (long)(Math.Max(0, (now - Since).TotalDays) * Person.Pace * Perks.PerGame);
+    /// <summary>What somebody has done for the club so far. Other people's follows from how long they have been there.</summary>
+    public long Lifetime(Store store, string club, DateTimeOffset now) => Person == null ? ClubWeeks.PointsSoFar(store, club, id) + Points
+        : Math.Max(Points, (long)(Math.Max(0, (now - Since).TotalDays) * Person.Pace * Perks.PerGame));
 
     /// <summary>Club points of this perk week.</summary>
     public int Points { get; set; }

@@ -42,7 +42,7 @@ internal sealed class ClubMembers : Feature
             ["langId"] = who.Person == null ? club.Language : ClubRecord.LanguageName(who.Person.Language),
             ["coinContribution"] = who.Points - who.Tributes * Perks.PerTribute, ["tributeContribution"] = who.Tributes * Perks.PerTribute,
             ["tributeNum"] = who.Tributes,
-            ["lifetimeContribution"] = who.Lifetime(now), ["eventId"] = PerkWeek.At(now).Id,
+            ["lifetimeContribution"] = who.Lifetime(store, club.Id, now), ["eventId"] = PerkWeek.At(now).Id,
         };
         foreach (var member in new[] { "clubMVPPlayerData", "clubLeaguesPlayerData", "clubSeasonalEventMvpPlayerData" })
             if (record?[member] is { } value) told[member] = value.DeepClone();

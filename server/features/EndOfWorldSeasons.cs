@@ -58,9 +58,10 @@ internal sealed class EndOfWorldSeasons : Feature
         return People.Field(contest, Rivals, total);
     }
 
-    /// <summary>The player's rivals in a season that he has begun.</summary>
-    internal static IReadOnlyList<Person> KnownRivals(Call call, Occasion season) =>
-        call.Store.One<long>($"select count(*) from end_of_world where owner = {call.Caller} and season = {season.Id}") > 0 ? FindRivals(call, season, out _) : [];
+    /// <summary>Whoever was the player's rival in any season has won all islands, and stays behind them.</summary>
+    internal static HashSet<Person> RivalsOfAllTime(Call call) =>
+        [.. call.Store.All($"select season from end_of_world where owner = {call.Caller}", static row => row.GetString(0))
+            .Select(FindSeason).OfType<Occasion>().SelectMany(season => FindRivals(call, season, out _))];
 
     internal static Occasion? FindSeason(string id) => EventCalendar.Find(id) is { Kind: WorldSeason.KindName } season ? season : null;
 

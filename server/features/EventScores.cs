@@ -52,10 +52,14 @@ internal sealed class EventScores : Feature
         return stats;
     }
 
+    /// <summary>Nearly all play as often as they may in the short events, but not equally well.</summary>
+    private static double Luck(Person person, Occasion one) =>
+        0.3 + 0.4 * person.Trait("luck") + 0.3 * Dice.Roll(one.Kind + " luck", person.Number, one.Start.ToUnixTimeSeconds());
+
     private static int ScoreOf(Person person, int type, Occasion one, DateTimeOffset now)
     {
         var (_, most, perGame) = Kinds[type];
         return one.Start >= now || Dice.Roll(one.Kind, person.Number, one.Start.ToUnixTimeSeconds()) >= Taking ? 0
-            : (int)(Math.Min(most, person.Games(one.Start, one.End < now ? one.End : now)) * perGame);
+            : (int)(Math.Min(most, person.Games(one.Start, one.End < now ? one.End : now)) * perGame * Luck(person, one));
     }
 }

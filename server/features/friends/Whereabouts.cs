@@ -7,24 +7,22 @@ internal sealed class Whereabouts(Call call)
 {
     private readonly DateTimeOffset now = WorldClock.Now(call);
     private readonly Lazy<Dictionary<string, Friendship>> friends = new(() => Friendship.Of(call.Store, call.Caller).ToDictionary(one => one.OtherThan(call.Caller)));
-    private readonly Lazy<(Contest? Contest, IReadOnlyList<Person> Rivals)> trail = new(() => FindTrail(call));
+    private readonly Lazy<HashSet<Person>> behindAll = new(() => EndOfWorldSeasons.RivalsOfAllTime(call));
 
     public Dictionary<string, Friendship> Friends => friends.Value;
 
     /// <summary>The highest level that is open.</summary>
     public int LevelOf(Person person) =>
-        trail.Value.Rivals.Contains(person) ? Islands.LevelBehindAll
+        behindAll.Value.Contains(person) ? Islands.LevelBehindAll
             : Friends.GetValueOrDefault(person.Id) is { IsConfirmed: true } friend ? person.LevelAfter(DateTimeOffset.FromUnixTimeMilliseconds(friend.Updated), now) : person.Level;
 
     /// <summary>The same on the way behind the last island; 0 for who hasn't come there.</summary>
-    public int TrailLevelOf(Person person) => trail.Value.Contest is { } season && LevelOf(person) == Islands.LevelBehindAll ? person.Score(season, now) + 1 : 0;
+    public int TrailLevelOf(Person person) => EventCalendar.Running(WorldSeason.KindName, now) is { } season && LevelOf(person) == Islands.LevelBehindAll
+        ? person.Score(new Contest(season.Id, season.Start, season.End), now) + 1 : 0;
 
     public JsonObject Describe(Person person)
     {
         var wins = TrailLevelOf(person) - 1;
         return person.Profile(now, LevelOf(person), wins < 0 ? 0 : 2 * wins + 100 + (int)(person.Trait("collector") * 900));
     }
-
-    private static (Contest?, IReadOnlyList<Person>) FindTrail(Call call) => EventCalendar.Running(WorldSeason.KindName, WorldClock.Now(call)) is { } season
-        ? (new Contest(season.Id, season.Start, season.End), EndOfWorldSeasons.KnownRivals(call, season)) : (null, []);
 }

@@ -59,7 +59,7 @@ public partial class SolitaireLevelName : ISolitaireLevelName
     /// <param name="levelOverrideIndex">The place among the levels at the end of the world.</param>
     public string GetName(int trackId, int level, int levelOverrideIndex) =>
         _currentLevelOverride.LevelOverrideOn() && levelOverrideNames.TryGetValue(_currentLevelOverride.GameModeKey, out var getName) ? getName()
-        : IsLevelEndOfWorld() ? GetNameForEndOfWorldLevel(levelOverrideIndex)
+        : IsLevelEndOfWorld() || levelOverrideIndex >= 0 ? GetNameForEndOfWorldLevel(levelOverrideIndex)
         : trackId != PlayfieldDataDB.MAIN_TRACK_ID ? GetNameForBonusTrackLevel(trackId, level)
         : GetNameForMainTrackLevel(level);
 

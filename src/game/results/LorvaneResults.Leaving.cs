@@ -169,10 +169,14 @@ public partial class LorvaneResults
                 goal = new TrackAndLevel(track, levelJustPlayed + 1);
             else if (PlayfieldDataDB.IsMapTrack(track))
             {
-                var nextTrack = PlayfieldDataDB.GetNextMapTrackId(track);
-                outOfLevels = nextTrack == track;
-                if (!outOfLevels)
-                    goal = new TrackAndLevel(nextTrack, 1);
+                var next = Game.NextBehindWorld();
+                var endless = Services.Of<IEndOfWorldManager>();
+                if ((firstTimeWin || next == null) && endless.CanAccessEndOfWorld())
+                    endOfWorldLevelIndex = endless.GetProgressingLevelIndex();
+                else if (next == null)
+                    outOfLevels = true;
+                else
+                    goal = next;
             }
             else if (PlayfieldDataDB.IsBriefcaseTrack(track))
             {

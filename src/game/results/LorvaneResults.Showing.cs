@@ -190,7 +190,7 @@ public partial class LorvaneResults
         var isLost = !wonLastGame && gameType is not (LorvaneGameType.ClubCompetition
             or LorvaneGameType.ClubSeasonalEvent or LorvaneGameType.ClubRace or LorvaneGameType.FriendChallenge);
         SwitchAll(isLost, lostView);
-        if (isLost || !LorvaneOnboardingConfig.IsNewOnboardingPath())
+        if (isLost || IslandOfNewPlayer == null)
             SwitchAll(!isLost, goldStarLeft, goldStarCenter, goldStarRight);
         if (isLost)
             SwitchAll(false, beforeStars, star_socket_speed_intro, star_socket_streak_intro);
@@ -199,10 +199,12 @@ public partial class LorvaneResults
         cardsLeftCaption.OrNull()?.Text = Text.Inst.OneOrMany("results_left", left);
     }
 
+    private static IslandInfo? IslandOfNewPlayer => LorvaneOnboardingConfig.IsNewOnboardingPath() ? IslandController.CurrentController.OrNull()?.IslandInfo : null;
+
     /// <summary>The first islands show each star from the level on that explains it, with an empty socket until then.</summary>
     private void LayOutIntroIsland()
     {
-        if (!LorvaneOnboardingConfig.IsNewOnboardingPath() || IslandController.CurrentController.OrNull()?.IslandInfo is not { } island)
+        if (IslandOfNewPlayer is not { } island)
             return;
         var isIntro = LorvaneOnboardingConfig.IsActiveNewIntroIsland();
         var level = isIntro ? island.CurrentLevelNum : int.MaxValue;

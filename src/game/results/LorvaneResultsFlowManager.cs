@@ -33,7 +33,8 @@ public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEvent
             yield return Celebrate();
         Game.ClearIslandWasJustUnlocked();
         if (IslandController.IsCurrentIslandEndOfWorld() || Game.IsCurrentLevelFromEndOfWorld()
-            || gameNext && Game.IsLatestIslandAndLevelAvailable(lastLevelNum))
+            || gameNext && Game.IsLatestIslandAndLevelAvailable(lastLevelNum)
+            || nextIslandWasJustUnlocked && !gameRetry && HasJustWonAll(lastLevelNum))
         {
             if (!shouldUnwindFullScreenManager)
             {
@@ -65,7 +66,9 @@ public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEvent
         else if (nextIslandWasJustUnlocked && !gameRetry && PlayfieldDataDB.IsNormalMapTrack(Track) && IsWorldTransitionNeeded(lastLevelNum))
         {
             triggerIrisBackIn?.Invoke();
-            yield return WorldTransitionController.SailTo(Game.NextMapTrackId(), 1);
+            var next = Game.NextBehindWorld()!;
+            yield return WorldTransitionController.SailTo(
+                next.trackId, IslandManager.Inst!.GetIslandInfoThroughLevelNum(next.trackId, next.level, true)?.islandID ?? 1);
             yield break;
         }
         yield return ShowIsland(fromDadideZevuz, worldTransitionParams);
@@ -173,7 +176,11 @@ public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEvent
 
     public bool IsWorldTransitionNeeded(int lastLevelNum) => Island != null && IslandManager.Inst is { } islands && islands.Exists()
         && islands.LastAvailableLevelNum(Track) is var last && lastLevelNum >= last && Game.GetUnlockedLevel(Track) == last + 1
-        && WorldTransitionController.Inst.IsNextMapStartingIslandAvailable();
+        && PlayfieldDataDB.IsMapTrack(Track) && Game.NextBehindWorld() != null;
+
+    /// <summary>The worlds may be won in any order.</summary>
+    private static bool HasJustWonAll(int lastLevelNum) => PlayfieldDataDB.IsNormalMapTrack(Track)
+        && lastLevelNum >= IslandManager.Inst.OrNull()?.LastAvailableLevelNum(Track) && Services.Of<IEndOfWorldManager>().CanAccessEndOfWorld();
 
     private static bool IsExpertLevelsTrack(int trackId) => PlayfieldDataDB.IsExpertTrack(trackId);
 

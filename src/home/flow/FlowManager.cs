@@ -48,6 +48,9 @@ public class FlowManager(FeatureUnlockMoment unlockMoment, LoginStreak loginStre
             newOnboardingIslandShowFtue.CheckAndSetRefForBlockingDipsForNewOnboardingFlow(tutorial, ref blocksOffers);
             if (tutorial is NewOnboardingIslandShowFtue.IslandTutorialType.ZUV or NewOnboardingIslandShowFtue.IslandTutorialType.ZUV_2)
                 yield return newOnboardingIslandShowFtue.DoWaitForZuvTutorialSequenceToFinish();
+            // The piggy bank says nothing, so the day's gift needn't wait for another map.
+            if (tutorial == NewOnboardingIslandShowFtue.IslandTutorialType.PIGGYBANK && Step.Ask(ShouldDoLoginStreak))
+                yield return DoLoginStreak();
         }
         else if (Step.Ask(ShouldDoLoginStreak))
             yield return DoLoginStreak();

@@ -89,6 +89,9 @@ public partial class IslandSelectorController
         }
         if (content.Exists())
             MoveTo(goal);
+        // The strip tells of its last step when it is laid out, and the shortcut that was touched stays marked.
+        yield return null;
+        yield return null;
 
         void MoveTo(float x) => content.AnchoredPosition = new Vector2(x, content.AnchoredPosition.y);
     }

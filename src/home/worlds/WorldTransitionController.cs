@@ -213,18 +213,22 @@ public partial class WorldTransitionController
 
     private static bool IsIslandShowing() => IslandController.CurrentController.OrNull()?.IsShowing() == true;
 
-    private static ShowConfig NextWorld(float delay) => new()
+    private static ShowConfig NextWorld(float delay)
     {
-        needToShowBackButton = false,
-        trackId = Lorvane.Inst.OrNull()?.NextMapTrackId() ?? PlayfieldDataDB.MAIN_TRACK_ID,
-        islandId = 1,
-        levelNum = 1,
-        delayForShowingMoku = delay,
-        alwaysShowMokuDropFromSky = true,
-        enterLevel = true,
-    };
+        var goal = Lorvane.Inst.OrNull()?.NextBehindWorld() ?? new TrackAndLevel(PlayfieldDataDB.MAIN_TRACK_ID, 1);
+        return new ShowConfig
+        {
+            needToShowBackButton = false,
+            trackId = goal.trackId,
+            islandId = IslandManager.Inst.OrNull()?.GetIslandInfoThroughLevelNum(goal.trackId, goal.level, true)?.islandID ?? 1,
+            levelNum = goal.level,
+            delayForShowingMoku = delay,
+            alwaysShowMokuDropFromSky = true,
+            enterLevel = true,
+        };
+    }
 
     /// <summary>After the last level there has to be a world to go to.</summary>
-    private bool IsAtTheEnd(int currentTrackId) => CurrentLevel == IslandManager.Inst.OrNull()?.LastAvailableLevelNum(currentTrackId)
-        && (currentTrackId == Lorvane.Inst.OrNull()?.NextMapTrackId() || !IsNextMapStartingIslandAvailable());
+    private static bool IsAtTheEnd(int currentTrackId) => CurrentLevel == IslandManager.Inst.OrNull()?.LastAvailableLevelNum(currentTrackId)
+        && Lorvane.Inst.OrNull()?.NextBehindWorld() == null;
 }

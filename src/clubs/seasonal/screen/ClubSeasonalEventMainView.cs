@@ -56,8 +56,8 @@ public partial class ClubSeasonalEventMainView : FullScreenView, IClubSeasonalEv
 
     protected override bool IgnoreDipsCooldownOnShow => true;
 
-    /// <summary>An offer must not open over a table.</summary>
-    protected override bool ShouldTriggerShowDips => !IsShowingAsInGameDeco;
+    /// <summary>An offer must not open over a table, nor before somebody has heard what clubs dig for.</summary>
+    protected override bool ShouldTriggerShowDips => !IsShowingAsInGameDeco && manager is not { HasShownNarrativeSequence: false };
 
     private BetterButton?[] Buttons =>
         [infoButton, exitButton, mainButtonView?.betterButton, leaderboardButtonView?.betterButton, shopButtonView?.betterButton];

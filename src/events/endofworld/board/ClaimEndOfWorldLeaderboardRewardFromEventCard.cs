@@ -50,18 +50,25 @@ public sealed class ClaimEndOfWorldLeaderboardRewardFromEventCard(IEndOfWorldLea
         leaderboardManager.ClearPendingLeaderboardModel();
     }
 
+    /// <summary>A chest opens as soon as it is here. Without an answer it waits in the inbox.</summary>
     private void Show(string rewardId, Action refreshed)
     {
-        rewardCenter.ShowSingleRewardSequenceForServerReward(rewardId, () =>
-        {
-            hubMessenger.SendAboutToChangeHubVisibilityMessage(true);
-            hubMessenger.SendRefreshInventoryEvent();
-        });
+        var chest = RewardCfgDB.Inst?.GetSingleReward(rewardId) is { } reward && reward.GetRewardType() == RewardType.CHEST ? reward.GetSubType() : null;
+        if (chest == null)
+            rewardCenter.ShowSingleRewardSequenceForServerReward(rewardId, RefreshHub);
         PaidByServer.Fetch(playerNetwork, inventory, SOURCE, null, () =>
         {
             activityIndicator.HideIndicator();
+            if (chest != null && StoreInventory.Inst.GetGiftboxCount(chest) > 0)
+                rewardCenter.ShowRewardsSequenceWithoutClaim(rewardId, SOURCE, "", hideStartedCallback: RefreshHub);
             refreshed();
         });
+    }
+
+    private void RefreshHub()
+    {
+        hubMessenger.SendAboutToChangeHubVisibilityMessage(true);
+        hubMessenger.SendRefreshInventoryEvent();
     }
 
     private void Finish(IEndOfWorldLeaderboardCardView view, GenericLeaderboardEvent board)

@@ -66,8 +66,7 @@ public sealed partial class EventHubProgressController(IUiFullScreenManager full
         AdBannerController.Inst.TriggerBannerIfAvailable("banner", Ads?.bannerUINameEventHubProgressOpen ?? "");
         if (progressScreenParams.triggerNewOnboardingQuestUnlockFtue)
             _view.TriggerNewOnboardingQuestUnlockSequenceOnView();
-        _view.ToggleEventCardUnlockForProgressUI(_newOnboardingConfig.ShouldShowUnlockGraphicForEventCenterProgressUI(
-            progressScreenParams.lastPlayedLevel, progressScreenParams.firstTimeWin));
+        _view.ToggleEventCardUnlockForProgressUI(LorvaneOnboardingConfig.EventCenterUnlockGraphicType.NoEventUnlockGraphic);
     }
 
     protected override void OnHideStarted()
@@ -108,8 +107,11 @@ public sealed partial class EventHubProgressController(IUiFullScreenManager full
         }
     }
 
+    /// <summary>Only an empty harbour has room for the news that events will come.</summary>
     protected override void NoEventCardsToDisplay()
     {
+        _view!.ToggleEventCardUnlockForProgressUI(_newOnboardingConfig.ShouldShowUnlockGraphicForEventCenterProgressUI(
+            progressScreenParams.lastPlayedLevel, progressScreenParams.firstTimeWin));
         if (!_newOnboardingConfig.ShouldHideNoEventCardForEventCenterProgressUI(progressScreenParams.lastPlayedLevel, progressScreenParams.firstTimeWin))
             CreateAndInitIslandCard(true);
     }

@@ -34,6 +34,18 @@ public partial class Lorvane
     public bool IsLatestIslandAndLevelAvailable(int level) => LatestMapTrack() is var track && track == trackId
         && IslandManager.Inst.OrNull()?.GetLatestIslandInfo(track)?.EndLevelNum == level && endOfWorldManager.CanAccessEndOfWorld();
 
+    /// <summary>
+    /// Where the road goes on behind a world's last level. Whoever has bought this world early still has levels before it, and whoever has played in the next
+    /// one goes on there. Null behind the last of all.
+    /// </summary>
+    public TrackAndLevel? NextBehindWorld()
+    {
+        if (PlayfieldDataDB.IsNormalMapTrack(trackId) && GetFirstUnbeatenTrackAndLevel() is var open && !IsCompleted(open.trackId, open.level))
+            return open;
+        var next = NextMapTrackId();
+        return next != trackId && PlayfieldDataDB.IsTrackReleased(next) ? new TrackAndLevel(next, 1) : null;
+    }
+
     public bool CanWinNewLevels() => !IsAtEndOfGame() || endOfWorldManager.CanAccessEndOfWorld();
 
     private static int LatestMapTrack() => Math.Min(PlayfieldDataDB.GetLatestReleasedMapTrackId(), PlayfieldDataDB.GetLatestUnlockedMapTrackId());

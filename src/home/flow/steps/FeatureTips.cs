@@ -11,7 +11,8 @@ public class FeatureTips(IFtueDataMgr tutorials)
     /// <summary>After a level the map's buttons come back a little later than the map.</summary>
     private const float ButtonPatience = 1;
 
-    public virtual bool ShouldDoStep() => Due().Any();
+    /// <summary>After a game of a boat or the suitcase their case opens over the map, and he would be heard by nobody.</summary>
+    public virtual bool ShouldDoStep() => PlayfieldDataDB.IsMapTrack(Lorvane.TrackId) && Due().Any();
 
     public virtual IEnumerator DoStep()
     {

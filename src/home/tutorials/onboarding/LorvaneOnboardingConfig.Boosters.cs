@@ -31,14 +31,10 @@ public partial class LorvaneOnboardingConfig
 
     public bool CanShowBoosterOfTypePreGameForNewOnboarding(PowerUp.PowerUpType type) =>
         !IsAboutToBeTaught(type)
-        && (!BoosterLevels.TryGetValue(type, out var unlock) || IsCurrentTrackNotMainOrExpertOrOnboarding() || UnlockedLevel > unlock);
+        && (!BoosterLevels.TryGetValue(type, out var unlock) || IsCurrentTrackNotMainOrOnboarding() || UnlockedLevel > unlock);
 
-    public bool CanShowBoosterOfTypeInGameForNewOnboarding(PowerUp.PowerUpType type)
-    {
-        if (!BoosterLevels.TryGetValue(type, out var unlock) || UnlockedLevel > unlock)
-            return true;
-        return !IsCurrentBoatTracks() && (IsCurrentTrackNotMainOrExpertOrOnboarding() || CurrentLevel == unlock);
-    }
+    public bool CanShowBoosterOfTypeInGameForNewOnboarding(PowerUp.PowerUpType type) =>
+        !BoosterLevels.TryGetValue(type, out var unlock) || UnlockedLevel > unlock || IsCurrentTrackNotMainOrOnboarding() || CurrentLevel == unlock;
 
     public bool CanShowBoosterTutorialOfTypeInGameForNewOnboarding(PowerUp.PowerUpType type) =>
         BoosterLevels.TryGetValue(type, out var unlock)

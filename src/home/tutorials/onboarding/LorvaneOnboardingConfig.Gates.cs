@@ -28,7 +28,7 @@ public partial class LorvaneOnboardingConfig
         if (IsNewIntroIslandActive())
             return false;
         return IsNewOnboardingPath()
-            ? IsCurrentIslandLevelGreaterThanOrEqualToLevel(startLevelToShowVolcanoCardForNewOnboardingFlow)
+            ? HasCompletedLevelOfMainTrack(startLevelToShowVolcanoCardForNewOnboardingFlow)
             : CanShowVolcanoGrpForControlPath();
     }
 

@@ -3,8 +3,6 @@ namespace Server;
 /// <summary>Every fourth week begins with two days on which new levels bring a club twice as many points.</summary>
 public sealed class ClubPointsMultiplied : Happening
 {
-    private const int LevelOfClubs = 26;
-
     public override string Kind => "clubdouble";
     public override TimeSpan Stays => TimeSpan.Zero;
 
@@ -14,7 +12,7 @@ public sealed class ClubPointsMultiplied : Happening
     {
         sheet.SetDuring(occasion, "multiplierEventCfg", new
         {
-            isEnabled = true, endDate = occasion.EndText, eventType = "CLUB_POINTS", eventMultiplier = 2, minLevel = LevelOfClubs,
+            isEnabled = true, endDate = occasion.EndText, eventType = "CLUB_POINTS", eventMultiplier = 2, minLevel = ClubRecord.FirstLevel,
         });
         new News("multiplierEvent_CLUB_POINTS_title", "multiplierEvent_CLUB_POINTS_new_levels", "hud/club-twice", News.FirstLevel, News.ToNextLevel,
             News.InClub).Tell(occasion, sheet);

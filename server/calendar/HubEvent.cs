@@ -44,7 +44,7 @@ public abstract class HubEvent : Happening
         }, announcement));
     }
 
-    /// <summary>News in the inbox, with a button that leads to the hub.</summary>
+    /// <summary>News in the inbox, with a button that leads to the event.</summary>
     /// <param name="name">Tells it from the event's other news.</param>
     /// <param name="condition">Asked by the game, as long as the event runs. Without one it stands there until the player joins.</param>
     protected void TellInInbox(Occasion occasion, Sheet sheet, string name, string text, string picture, string? condition = null)
@@ -56,7 +56,7 @@ public abstract class HubEvent : Happening
             campaignId = id, validFrom = occasion.StartText, validTo = Week.Text(occasion.End - TooLate),
             customEligibilityCodeCheck = condition ?? MayJoin(occasion.Id), levelTriggerConditions = Levels(occasion), showInInbox = true,
             inboxTitle = Title, inboxMsg = text, iconUrl = $"content:{picture}",
-            showViewBtn = true, viewBtnText = "inbox_view", viewBtnAction = "EventHubMessenger.TriggerSpecialChainedEventFromLiveOps()",
+            showViewBtn = true, viewBtnText = "inbox_view", viewBtnAction = $"EventHubMessenger.ShowEventFromLiveOps(\"{occasion.Id}\")",
         });
     }
 

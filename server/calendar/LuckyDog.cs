@@ -14,7 +14,6 @@ public sealed class LuckyDog : Happening
         {
             Zuv2xRewardsActive = true, Zuv2xEndDate = occasion.EndText,
         });
-        // Behind the last island nobody digs.
-        new News("ftue_lucky_zuv_title", "lucky_zuv_msg", "hub/dog", News.FirstLevel, "true", IsForIslands: true).Tell(occasion, sheet);
+        new News("ftue_lucky_zuv_title", "lucky_zuv_msg", "hub/dog", News.FirstLevel, "true").Tell(occasion, sheet);
     }
 }

@@ -216,7 +216,7 @@ internal sealed class Club
     {
         if (Find(guest.Id) != null || Promises.Exists(one => one.Who == guest.Id)) return;
         var deed = Note(Comings.Invited, host, 0, guest.Id);
-        if (guest.Answers("comes to " + Id, Now, Comings.Coming) is not { } time) return;
+        if (guest.Level < ClubRecord.FirstLevel || guest.Answers("comes to " + Id, Now, Comings.Coming) is not { } time) return;
         Promises.Add(new Promise(time < Now + Comings.Soon ? time : Now + Comings.Soon, guest.Id, deed.Id));
         Promises.Sort();
     }

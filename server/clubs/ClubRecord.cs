@@ -6,6 +6,9 @@ namespace Server;
 /// <summary>What stands written about a club: its name, its rules, who leads it, its notes. It is kept under the names that travel.</summary>
 internal sealed class ClubRecord(JsonObject fields)
 {
+    /// <summary>On this level clubs open, and the game itself shows some.</summary>
+    public const int FirstLevel = 26;
+
     public const int MostMembers = 25;
     public const string Public = "public", ByInvitation = "invite";
 

@@ -8,9 +8,6 @@ internal sealed class ClubInvitations : Feature
     private const string Request = "request", Pending = "pending_request";
     private const double Accepted = 0.8;
 
-    /// <summary>On this level clubs open, and the game itself shows some.</summary>
-    private const int FirstLevel = 26;
-
     private const int Strangers = 40;
 
     private static readonly TimeSpan Courting = TimeSpan.FromDays(3);
@@ -81,7 +78,7 @@ internal sealed class ClubInvitations : Feature
     /// </summary>
     private void Court(Call call)
     {
-        if (ClubBook.OfMember(call.Store, call.Caller) != null || Players.Find(call.Store, call.Caller) is not { } player || player.OpenLevel <= FirstLevel) return;
+        if (ClubBook.OfMember(call.Store, call.Caller) != null || Players.Find(call.Store, call.Caller) is not { } player || player.OpenLevel <= ClubRecord.FirstLevel) return;
         var (turn, language) = (WorldClock.Now(call).UtcTicks / Courting.Ticks, ClubRecord.LanguageName(call.Request.Header("X-VEXO-LangId")));
         // One at a time, and whoever puts it away has peace for the rest of these days.
         if (call.Store.One<long>($"select count(*) from inbox where owner = {call.Caller} and type in ('invite', 'recommend')") > 0)

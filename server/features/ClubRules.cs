@@ -89,9 +89,16 @@ internal sealed class ClubRules : Feature
         var notes = (call.Body["clubBulletins"] as JsonArray ?? []).OfType<JsonObject>().ToList();
         if (notes.Count > ClubRecord.MostNotes) throw new FormatException("There is no room for so many notes.");
         var known = club.Notes.ToDictionary(static one => (string)one["bulletinGuid"]!);
-        club.Fields["clubBulletins"] = new JsonArray([.. notes.Select(note => (JsonNode)ReadNote(call, club, note,
-            known.GetValueOrDefault((string?)note["bulletinGuid"] ?? "")))]);
+        // A leader who has had the board open for long may still see the owner's last word. The present one stands for it.
+        var word = club.Notes.FirstOrDefault(static one => one.ContainsKey(ClubRecord.Word));
+        club.Fields["clubBulletins"] = new JsonArray([.. notes.Select(Read).OfType<JsonObject>().DistinctBy(static one => (string?)one["bulletinGuid"])]);
         OrderNotes(call, club);
+
+        JsonObject? Read(JsonObject note)
+        {
+            var one = known.GetValueOrDefault((string?)note["bulletinGuid"] ?? "");
+            return one == null && People.Get((string?)note["creationUserId"] ?? "") != null ? word?.DeepClone().AsObject() : ReadNote(call, club, note, one);
+        }
     }
 
     /// <summary>Who wrote a note and when is not for the game to say.</summary>

@@ -103,7 +103,7 @@ internal sealed class RankedEvents : Feature
 
         /// <summary>The rivals, the best first.</summary>
         public List<(Person Person, int Score)> Standings =>
-            standings ??= [.. People.Field(contest, Rivals, Total).Select(one => (one, one.Score(contest, Now))).OrderByDescending(static one => one.Item2)];
+            standings ??= [.. People.Field(contest, Rivals, Total, Ranked.FromLevel).Select(one => (one, one.Score(contest, Now))).OrderByDescending(static one => one.Item2)];
 
         /// <summary>Ties go to the player.</summary>
         public int Rank => 1 + Standings.Count(one => one.Score > Score);

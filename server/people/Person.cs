@@ -18,6 +18,7 @@ public sealed class Person
     private const double HoursAbout = 1.5;
 
     private const double NewLevels = 0.2;
+    private const int LowestLevel = 10;
 
     private const double ShowingIslands = 0.4, ShowingRare = 0.2;
     private const string Gold = "_gold";
@@ -34,7 +35,8 @@ public sealed class Person
         Language = Dice.Pick(Languages, "language", number);
         Pace = PaceOf(Dice.Roll("pace", number));
         Skill = Dice.Between(0.4, 0.85, "skill", number);
-        Level = (int)Dice.Between(10, Islands.LevelBehindAll, "level", number);
+        Level = (int)Dice.Between(LowestLevel, Islands.LevelBehindAll, "level", number);
+        if (club != null && Level < ClubRecord.FirstLevel) Level += ClubRecord.FirstLevel - LowestLevel;
         hours = [.. Enumerable.Range(0, Pace > 20 || Dice.Roll("hours", number) < 0.5 ? 3 : 2).Select(each => Dice.Between(0, 24, "hour", number, each))];
         perGame = TimeSpan.FromSeconds(Dice.Between(80, 170, "speed", number));
         restDays = Dice.Between(0, 0.25, "rest", number);

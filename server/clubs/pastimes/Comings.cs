@@ -44,7 +44,7 @@ internal sealed class Comings : Pastime
 
     private static void Join(Club club)
     {
-        var free = People.OfClub(null).Where(one => club.Find(one.Id) == null).ToList();
+        var free = People.OfClub(null).Where(one => one.Level >= ClubRecord.FirstLevel && club.Find(one.Id) == null).ToList();
         var who = Dice.Pick(free, club.Id, club.Now.ToUnixTimeSeconds()).Id;
         if (IsAsked(club)) club.Note(Knocked, who);
         else club.Welcome(who);

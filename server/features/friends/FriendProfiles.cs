@@ -18,7 +18,12 @@ internal static class FriendProfiles
         var isBusy = !isNew && Dice.Roll("busy", person.Number, day / 3) < 0.125;
         var profile = Entry(person.Id, person.Name, person.Portrait(now), lastSeen, isBusy ? Slots : (int)(4 * Dice.Roll("relays", person.Number, day)),
             Math.Max(1 + (int)(person.Trait("best relay") * 30), friendship?.BestRelay ?? 0));
-        profile["clubMVPPlayerData"] = ClubWeeks.HonourOf(store, person.Id, now);
+        if (ClubBook.OfMember(store, person.Id) is { } club)
+        {
+            profile["clubMVPPlayerData"] = ClubWeeks.HonourOf(store, club.Id, person.Id, now);
+            profile["clubSeasonalEventMvpPlayerData"] = ClubSeasons.StarOf(store, club.Id, person.Id);
+            profile["clubLeaguesPlayerData"] = new JsonObject { ["lastKnownClubId"] = club.Id };
+        }
         (profile["level"], profile["trailLevel"]) = (places.LevelOf(person), places.TrailLevelOf(person));
         return profile;
     }

@@ -26,8 +26,18 @@ public sealed partial class PlayerData
         ChangeCoins(new StandardTokenAdjustment(delta, source), flush, true, true, isPurchased, false);
 
     /// <summary>Changes the coins without a report, as payouts in play do.</summary>
-    public void NO_ANALYTIC_ChangeCoins(long delta, bool flush, bool withAnim, bool withSFX) =>
+    public void NO_ANALYTIC_ChangeCoins(long delta, bool flush, bool withAnim, bool withSFX)
+    {
+        coinsToCome = Math.Max(coinsToCome - Math.Max(delta, 0), 0);
         InternalChangeCoins(delta, flush, withAnim, withSFX, false, false);
+    }
+
+    /// <summary>They come with the payouts that follow.</summary>
+    public void ExpectCoins(long coins)
+    {
+        coinsToCome = coins;
+        Save();
+    }
 
     /// <summary>Lets the number on the home screen run to the balance.</summary>
     public void RollUpCoinsToCurrentBalance(bool withSFX, bool setPrevCoinsToCurrentlyDisplayedCoins)

@@ -3,6 +3,10 @@ public partial class LoginStreakController
 {
     private const string ChestSource = "loginstreak";
 
+    /// <summary>The red stars' time of the claimed day hasn't begun. Whoever lost the program over his claim still has it to come.</summary>
+    private bool IsTimeOwed => LoginStreakModel is { } model && GetRewardItemForRewardId(CurrentBonusStreakDay)?.rewardType == RewardType.RSB_TIMER
+        && TimerSyncData.Inst.redStarBoosterTimer.begun.Data < DateTimeOffset.FromUnixTimeSeconds(model.nextCollectTime).AddDays(-1).UtcTicks;
+
     /// <summary>Calls back once everything is there; never after a failure.</summary>
     public void SendNetworkPostForRewardCollect(Action<bool>? callback) => _loginStreakNetwork.Post(result =>
     {
@@ -30,7 +34,7 @@ public partial class LoginStreakController
         if (GetRewardItemForRewardId(CurrentBonusStreakDay) is not { } reward || !IsTimedReward(reward))
             return;
         var timers = TimerSyncData.Inst;
-        if (reward.rewardType == RewardType.RSB_TIMER)
+        if (IsTimeOwed)
         {
             timers.ActivateTimer(reward.rewardSubtype, timers.redStarBoosterTimer, false);
             timers.loginStreakTimer.Reset();

@@ -68,6 +68,8 @@ public partial class LoginStreakController(IHardwareEventUtils _hardwareEventUti
             {
                 BonusDayType = StreakType.SAME_BONUS_DAY;
                 Choose(days, days[0].day);
+                if (IsTimeOwed)
+                    CheckForTimedRewardsAndUpadteInbox();
                 return false;
             }
             // The game was left open, and the answer for today is on its way.

@@ -32,7 +32,8 @@ public class RankedEventLeaderboardView : PlacesScreen, IRankedEventLeaderboardV
 
     public void ShowRankings() => ShowPlaces(EventToView);
 
-    protected override string GetTimeText() => TimeUtils.GetTimeString(QuestDisplaySnapshot.TimeRemainingForRankedEvent());
+    protected override string GetTimeText() =>
+        Services.Of<ITimeUtils>().GetTimeString(QuestDisplaySnapshot.TimeRemainingForRankedEvent(), ITimerTextUtils.Expired);
 
     protected override void OnCreated()
     {

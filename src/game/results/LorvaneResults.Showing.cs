@@ -88,12 +88,12 @@ public partial class LorvaneResults
         PlayAll("Away", guide);
         if (FriendChallengeMode)
             SwitchAll(false, MiniMokuFemaleGO);
-        LorvaneFtueView.Inst.OrNull()?.Hide();
         Services.Of<IHiddenRewardManager>().ResetRewardCount(HiddenRewardTypes.ClubTribute);
         hardwareEventUtils.UnregisterBackButtonEvent(CLASS_NAME, OnBackButton);
         hardwareEventUtils.PauseBackButton(HideContext);
         foreach (var part in parts)
             part.Hide();
+        LorvaneFtueView.Inst.OrNull()?.Hide();
         if (HudBottomController.Inst is { } bar && bar.Exists())
         {
             bar.UnloadBetupV2Counter();

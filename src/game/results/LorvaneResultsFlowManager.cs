@@ -89,7 +89,8 @@ public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEvent
         var isOnIsland = !isOtherTrack && Island?.IslandInfo?.IsLevelInIsland(levelId) == true;
         if (isOnIsland || levelId == -1 || shouldUnwindFullScreenManager)
         {
-            yield return ShowSameIsland(retry || next, levelId, isOtherTrack, triggerIrisBackIn, showNewBonusCase, fromDadideZevuz);
+            var goesOn = retry || next && !Locator.Inst.GetRequiredService<HomeScreenFlow.Steps.FeatureTips>().IsWorthTheWay();
+            yield return ShowSameIsland(goesOn, levelId, isOtherTrack, triggerIrisBackIn, showNewBonusCase, fromDadideZevuz);
             yield break;
         }
         FullScreens.ClearCurrentlyHiddenScreens();

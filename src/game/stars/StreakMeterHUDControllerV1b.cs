@@ -33,6 +33,10 @@ public class StreakMeterHUDControllerV1b : IStreakMeterHUDControllerV1
     /// <summary>Fewer milestones only move the bar.</summary>
     private static bool PaysBonuses => Milestones.Length >= StreakMeterScale.Segments;
 
+    /// <summary>On the beach the coins come before the star that they are for.</summary>
+    private static bool IsStarIntroduced => !LorvaneOnboardingConfig.IsActiveNewIntroIsland()
+        || IslandController.Inst.OrNull()?.IslandInfo is not { CurrentLevelNum: < GoldStarShowCfgForNewIntroIslands.levelToShowStreakStar };
+
     public void UpdateTimer(string timeLeft)
     {
     }
@@ -193,7 +197,7 @@ public class StreakMeterHUDControllerV1b : IStreakMeterHUDControllerV1
         yield return 4 / 15f;
         yield return 1 / 6f;
         Pay(segment, position);
-        if (segment == StreakMeterScale.Segments - 1)
+        if (segment == StreakMeterScale.Segments - 1 && IsStarIntroduced)
             AnnounceStar();
         yield return 0.5f;
     }
@@ -224,7 +228,7 @@ public class StreakMeterHUDControllerV1b : IStreakMeterHUDControllerV1
             return;
         paid[segment] = true;
         var isStar = segment == StreakMeterScale.Segments - 1;
-        var text = Text.Inst.TranslateIfContains(isStar ? "streak_star_bonus" : "streak_bonus") + (segment == 0 ? "\n[[tok]] {0:n0} !!" : "\n[[tok]]{0:n0} !!");
+        var text = Text.Inst.TranslateIfContains(isStar && IsStarIntroduced ? "streak_star_bonus" : "streak_bonus") + (segment == 0 ? "\n[[tok]] {0:n0} !!" : "\n[[tok]]{0:n0} !!");
         game.WinTokens(Milestones[segment].bonusAmount, AtCards(position) + (LorvaneGlobals.Inst?.streakBonusOffset ?? Vector3.zero), text);
         if (!isStar)
             PlaySounds(("SFX_stockBonus", 1), ("magic_burst", 1));

@@ -42,15 +42,14 @@ public class FlowManager(FeatureUnlockMoment unlockMoment, LoginStreak loginStre
             if (newDay.HasBegun && Step.Ask(ShouldDoLoginStreak))
                 yield return DoLoginStreak();
         }
+        // The piggy bank says nothing, so what is due needn't wait for another map.
         else if (Step.Ask(() => newOnboardingIslandShowFtue.TryTriggerNewOnboardingIslandFtue(config.HasPlayerLandedOnIslandMap,
-            config.FromPregameCloseButtonClick, config.ShouldTriggerAfterLevelDips, config.IsShowFromLeavingClub, out tutorial)))
+            config.FromPregameCloseButtonClick, config.ShouldTriggerAfterLevelDips, config.IsShowFromLeavingClub, out tutorial))
+            && tutorial != NewOnboardingIslandShowFtue.IslandTutorialType.PIGGYBANK)
         {
             newOnboardingIslandShowFtue.CheckAndSetRefForBlockingDipsForNewOnboardingFlow(tutorial, ref blocksOffers);
             if (tutorial is NewOnboardingIslandShowFtue.IslandTutorialType.ZUV or NewOnboardingIslandShowFtue.IslandTutorialType.ZUV_2)
                 yield return newOnboardingIslandShowFtue.DoWaitForZuvTutorialSequenceToFinish();
-            // The piggy bank says nothing, so the day's gift needn't wait for another map.
-            if (tutorial == NewOnboardingIslandShowFtue.IslandTutorialType.PIGGYBANK && Step.Ask(ShouldDoLoginStreak))
-                yield return DoLoginStreak();
         }
         else if (Step.Ask(ShouldDoLoginStreak))
             yield return DoLoginStreak();

@@ -58,6 +58,10 @@ public abstract class PlacesScreen : UIBaseModalDialogController, ILoopScrollRec
 
     protected abstract string GetTimeText();
 
+    protected static string TimeUntil(DateTime end) => end > CurrentTime.NowUTC()
+        ? Services.Of<ITimeUtils>().GetTimeUntilEndDateString_V2_Localized(end)
+        : Text.Inst.TranslateIfContains(ITimerTextUtils.Expired);
+
     /// <summary>Once the screen is the one that stays.</summary>
     protected void Begin()
     {

@@ -43,6 +43,7 @@ public class ClubPointsInResults : ResultsPart
     private readonly List<CoroutineHandle> shows = [];
     private EventData? current;
     private ClubPerksModel? before;
+    private string? lesson;
     private long shownPoints;
 
     private static LorvaneResultsManager Perks => LorvaneResultsManager.Inst;
@@ -90,8 +91,17 @@ public class ClubPointsInResults : ResultsPart
             || TributesFound > 0 && Services.Of<IClubFtueManager>().CanShowTributesResultFtue())
             return;
         var lessons = Services.Of<ILorvaneFtueController>();
-        if (Lessons.FirstOrDefault(lesson => lesson.IsDue(before) && lessons.CheckShow(lesson.Category) != null).Category is { } due)
-            LorvaneFtueView.ShowCategory(due, false, false, Results.ftue_analytics_location);
+        lesson = Lessons.FirstOrDefault(lesson => lesson.IsDue(before) && lessons.CheckShow(lesson.Category) != null).Category;
+        if (lesson != null)
+            LorvaneFtueView.ShowCategory(lesson, false, false, Results.ftue_analytics_location);
+    }
+
+    /// <summary>Who goes on has seen it, unless he was faster than the guide.</summary>
+    public override void Hide()
+    {
+        if (lesson != null)
+            LorvaneFtueView.HideCategory(lesson, LorvaneFtueView.Inst is { IsAlreadyIdle: true });
+        lesson = null;
     }
 
     public override void Reset()

@@ -30,8 +30,7 @@ public class ClubSeasonalEventLeaderboardView : PlacesScreen
 
     public override float SizeOfRow(int idx) => base.SizeOfRow(idx) + (rows[idx].Divider == null ? 0 : DividerHeight);
 
-    protected override string GetTimeText() =>
-        season == null ? "" : Services.Of<ITimeUtils>().GetTimeUntilEndDateString_V2_Localized(season.EndTimeUTC);
+    protected override string GetTimeText() => season == null ? "" : TimeUntil(season.EndTimeUTC);
 
     protected override void OnCreated()
     {

@@ -37,8 +37,7 @@ public class EndOfWorldLeaderboardView : PlacesScreen
             AskAgainWhileShown(() => AskForPlaces(board));
     });
 
-    protected override string GetTimeText() =>
-        Manager.GetEndDate() is { } end ? Services.Of<ITimeUtils>().GetTimeUntilEndDateString_V2_Localized(end) : "";
+    protected override string GetTimeText() => Manager.GetEndDate() is { } end ? TimeUntil(end) : "";
 
     protected override void OnCreated()
     {

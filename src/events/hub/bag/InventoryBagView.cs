@@ -31,6 +31,7 @@ public class InventoryBagView : MonobehaviorView, IInventoryBagView
 {
     private const float NarrowWindow = 1.5f;
     private const float NarrowScale = 0.87f;
+    private const float NewsSeconds = 4;
 
     public Animator? animator;
     public GameObject? itemTemplate;
@@ -93,8 +94,8 @@ public class InventoryBagView : MonobehaviorView, IInventoryBagView
     {
         if (!rewardFx.Exists() || GetListItemViewByCfg(itemType) is not { } target)
             return;
-        newsText.OrNull()?.Text =
-            new RewardItem { rewardType = itemType.rewardType, rewardSubtype = $"{itemType.boosterType}", amount = 1 }.GetLocalizedName();
+        UpdateMgr.Inst.StartSequence(
+            ShowNews(new RewardItem { rewardType = itemType.rewardType, rewardSubtype = $"{itemType.boosterType}", amount = 1 }.GetLocalizedName()));
         var effect = Instantiate(rewardFx, Transform);
         effect.Transform.Position = originPos;
         effect.SetActive(true);
@@ -122,6 +123,14 @@ public class InventoryBagView : MonobehaviorView, IInventoryBagView
 
     protected override void OnFirstStep() =>
         root.OrNull()?.LocalScale = Camera.Aspect > NarrowWindow ? Vector3.one : new Vector3(NarrowScale, NarrowScale, NarrowScale);
+
+    private IEnumerator ShowNews(string news)
+    {
+        newsText.OrNull()?.Text = news;
+        yield return NewsSeconds;
+        if (newsText.Exists() && newsText.Text == news)
+            newsText.Text = "";
+    }
 
     /// <summary>First it gathers speed, then it jumps close, and comes in evenly.</summary>
     private IEnumerator Fly(GameObject effect, IInventoryItemView target)

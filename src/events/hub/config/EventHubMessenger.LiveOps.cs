@@ -34,6 +34,13 @@ public sealed partial class EventHubMessenger
             OpenHub();
     }
 
+    /// <summary>Opens the hub with this event in the middle.</summary>
+    public static void ShowEventFromLiveOps(string eventId)
+    {
+        EventHubMainView.EventToShow = eventId;
+        OpenHub();
+    }
+
     /// <summary>Joins the event of a quest.</summary>
     public static void TriggerEventHubQuestFromLiveops(string questId)
     {

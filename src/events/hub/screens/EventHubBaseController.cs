@@ -48,6 +48,9 @@ public abstract partial class EventHubBaseController<ViewType>(IUiFullScreenMana
     /// <summary>With more than two cards the first stands in the middle of three.</summary>
     private bool ShouldDisplayCardsWithVisualPriority => _cardsToCreate.Count > 2;
 
+    /// <summary>The card that the screen begins with.</summary>
+    protected virtual int IndexToShow => ShouldDisplayCardsWithVisualPriority ? 1 : 0;
+
     public virtual void ExitScreen(string source)
     {
         ExitSource = source;
@@ -83,7 +86,8 @@ public abstract partial class EventHubBaseController<ViewType>(IUiFullScreenMana
         _messenger.HubCardDismissed -= OnHubCardDismissed;
         _messenger.HubCardDismissed += OnHubCardDismissed;
         ShowCards();
-        _view!.FollowWhileShown(() => FindPrizes().Count(), () => FindPrizes().MaxBy(static card => card.IsCentered)?.CenterOnCard());
+        // New cards, for an event that has begun, bring another one to the middle.
+        _view!.FollowWhileShown(() => (FindPrizes().Count(), _cardsToCreate), () => FindPrizes().MaxBy(static card => card.IsCentered)?.CenterOnCard());
     }
 
     protected virtual void OnShowFinished()
@@ -137,7 +141,7 @@ public abstract partial class EventHubBaseController<ViewType>(IUiFullScreenMana
         _view.CreateContentPaddingObject(false);
         yield return null;
         _view.UpdateCardsCreated(_eventItemsCreated);
-        yield return _view.SnapToCardIndex(ShouldDisplayCardsWithVisualPriority ? 1 : 0);
+        yield return _view.SnapToCardIndex(IndexToShow);
         _view.OnCreateAndInitEventDisplaysFinished();
     }
 

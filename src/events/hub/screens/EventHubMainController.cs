@@ -21,6 +21,9 @@ public sealed class EventHubMainController(IUiFullScreenManager fullScreenManage
 
     private bool teachesQuests;
 
+    protected override int IndexToShow =>
+        _cardsToCreate.FindIndex(static card => card.GoalId == EventHubMainView.EventToShow) is >= 0 and var wanted ? wanted : base.IndexToShow;
+
     public void ToggleInputBlockerOnMainView(bool flag) => _view?.ToggleInputBlocker(flag);
 
     /// <summary>Who goes on behind the last island, or to the clubs, leaves the animals from which he came.</summary>
@@ -89,6 +92,7 @@ public sealed class EventHubMainController(IUiFullScreenManager fullScreenManage
     protected override void OnHideStarted()
     {
         Unsubscribe();
+        EventHubMainView.EventToShow = "";
         _analytics.SendUiClosedEvent(GameStateMachine.State.EventHubMain);
         EndQuestLesson();
         if (!vexoHudButton.IsShowing)

@@ -5,19 +5,18 @@ public sealed partial class GoalSpecialEventData
 
     public static void ReportProgress(ProgressType pType, int progressDelta, string? questChainID = null)
     {
-        if (IsProgressTypeEarnedFromLevel(pType) && !CanReportProgressOnCurrentLevel())
-            return;
-        SendProgressToGenericLeaderboard(pType, progressDelta);
-        foreach (var goal in Running.Where(goal => goal.progressType == pType && (pType != ProgressType.QUEST_CHAIN || goal.questChain == questChainID)))
-            AddToProgressForGoal(goal, progressDelta);
+        var isFromLevel = IsProgressTypeEarnedFromLevel(pType);
+        if (!isFromLevel || CanReportProgressOnCurrentLevel())
+            SendProgressToGenericLeaderboard(pType, progressDelta);
+        foreach (var goal in isFromLevel ? Counting : Running)
+            if (goal.progressType == pType && (pType != ProgressType.QUEST_CHAIN || goal.questChain == questChainID))
+                AddToProgressForGoal(goal, progressDelta);
     }
 
     public static void GameEnded()
     {
-        if (!CanReportProgressOnCurrentLevel())
-            return;
         var cleared = Services.Of<ICardsCleared>();
-        foreach (var goal in Running)
+        foreach (var goal in Counting)
             if (cleared.GetNumClearedForProgressType(goal.progressType) is > 0 and var amount)
                 AddToProgressForGoal(goal, amount);
     }
@@ -25,9 +24,7 @@ public sealed partial class GoalSpecialEventData
     /// <summary>A run is over.</summary>
     public static void ResetProgress(ProgressType pType)
     {
-        if (!CanReportProgressOnCurrentLevel())
-            return;
-        foreach (var goal in Running)
+        foreach (var goal in Counting)
             if (goal.progressType == pType && goal.RecordOf<GoalSpecialEventSyncData>() is { } record && !record.IsComplete())
                 record.ResetProgress();
     }
@@ -74,6 +71,10 @@ public sealed partial class GoalSpecialEventData
 
     private static List<GoalSpecialEventData> Running =>
         [.. All.Where(static goal => goal.IsInTimeWindow()).OrderBy(static goal => goal.isRanked)];
+
+    /// <summary>Those for which the current level counts. A hunt leaves only marked levels to events, but the album's portraits are none.</summary>
+    private static List<GoalSpecialEventData> Counting => CanReportProgressOnCurrentLevel() ? Running
+        : GoalReport.IsAvailable ? Running.FindAll(static goal => goal.slotId == GoalSlotKeys.ALBUM) : [];
 
     private void SendScore()
     {

@@ -105,9 +105,11 @@ public partial class EventHubQuestListItemController
     {
         if (!IsClubSlot)
             QuestSyncController.CollectRewardForId(snapshot.goalId, true, null);
-        if (_bagView == null)
+        var item = snapshot.GetInventoryItemType();
+        // The bag has no place for chests.
+        if (_bagView == null || item.rewardType == RewardType.CHEST)
             ShowRisingTextForReward(snapshot);
-        else if (snapshot.GetInventoryItemType() is { rewardType: not RewardType.COIN } item)
+        else if (item.rewardType != RewardType.COIN)
             _view!.CreateAndFlyRewardFx(_bagView, item);
         else
             _view!.CreateAndFlyCoinFx(_bagView.GetCoinIconTransform());

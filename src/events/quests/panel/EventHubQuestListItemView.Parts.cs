@@ -3,11 +3,14 @@ using System.Globalization;
 /// <summary>The parts that the controller sets one by one.</summary>
 public partial class EventHubQuestListItemView
 {
-    private const float RiseSeconds = 1.5f;
     private const float ContributingNotePause = 1.5f;
     private const string TributeIcon = " <sprite name=tribute> ";
 
     private static readonly Vector2 OutOfSight = new(5000, 5000);
+
+    /// <summary>Names a reward that doesn't fly.</summary>
+    [OptionalReference]
+    public GameObject? risingText;
 
     [OptionalReference]
     public ClubQuestProgressMeterController? clubQuestProgressCtrl;
@@ -189,7 +192,15 @@ public partial class EventHubQuestListItemView
 
     public void CreateAndFlyCoinFx(Transform? destination) => coinFx.OrNull()?.Fly(destination, null, true, null, false, false, null, null, null);
 
-    public void TriggerRewardRisingText(string text) => RisingTextFX.RisingText(0, Transform.Position, text, 0, RiseSeconds);
+    /// <summary>Beside the note, which falls meanwhile.</summary>
+    public void TriggerRewardRisingText(string text)
+    {
+        if (!risingText.Exists())
+            return;
+        var rising = Instantiate(risingText, Transform.Parent!);
+        rising.Transform.Position = Transform.Position;
+        rising.GetComponent<RisingTextFX>()!.textField!.Text = text;
+    }
 
     private void Dress(EventHubQuestListItemState state)
     {

@@ -16,6 +16,13 @@ public sealed partial class GoalSyncNamespace
         GoalCheckForDipsSlot(catalogue);
     }
 
+    /// <summary>A season may have begun since the last way home, and the first game counts.</summary>
+    public void BeginPortraits()
+    {
+        if (GoalDataDB.Inst is { DAILY_QUESTS_ENABLED: true } catalogue && catalogue.FeatureLevelRequirementMet())
+            GoalCheckForAlbum(catalogue);
+    }
+
     /// <summary>The player is done with a quest, one way or the other. True if the next one stands in its place.</summary>
     public bool TriggerNewQuestInSlot(string slotId, bool questCompleted)
     {

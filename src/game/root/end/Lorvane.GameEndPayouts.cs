@@ -13,6 +13,18 @@ public partial class Lorvane
     /// <summary>Two lines of a rising text.</summary>
     private const float TextStep = 0.55f;
 
+    /// <summary>What the show is going to pay, as far as that is known before it.</summary>
+    private long CoinsToCome(EndedGame game)
+    {
+        if (GetScoringTable() is not { } table)
+            return 0;
+        var bet = GetEntryCostForCalculation(SolitaireEntryCostCalculationReason.Coins) * 0.01 * GetBetupMultiplier();
+        var completion = (long)(bet * table.winningBonus);
+        var stock = Enumerable.Range(0, coreGame.StockCards().NumberOfCardsLeft()).Sum(place => table.GetStockBonus(place, this));
+        return completion + (long)(bet * (stock + table.CalculateTimeBonusPercentOfBet(game.TimeLeft)))
+            + GetCompletionBonusBenefitDelta(completion) + GetStreakBonusBenefit(streakBonus);
+    }
+
     private IEnumerator PayForWhatIsLeft(EndedGame game)
     {
         game.IsEndOfWorldLevel = endOfWorldManager.IsOnProgressingLevel();
@@ -136,6 +148,7 @@ public partial class Lorvane
         game.TotalBonus = completionBonus + stockBonus + timeBonus + streakBonus + completionBonusBenefit + streakBonusBenefit + totemBonus;
         if (game.TotalBonus >= 1 && !game.ReportingOff)
             Guarded(PlayerData.GetPlayerData().AddAndSyncPlayerGamesPlayed);
+        PlayerData.GetPlayerData().ExpectCoins(0);
         PlayerData.FlushCoins();
         CrashRecovery.OnGameEnd();
         if (!game.Won)

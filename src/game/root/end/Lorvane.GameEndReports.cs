@@ -10,6 +10,7 @@ public partial class Lorvane
     {
         didWinNewLevel |= wonGame && IsEndOfGameNewWin();
         Report(
+            static () => GoalSyncNamespace.Inst.BeginPortraits(),
             GoalPlayGamesData.ReportProgress,
             static () => GoalSpecialEventData.ReportProgress(ProgressType.PLAY_GAMES, 1),
             GoalSpecialEventData.GameEnded,
@@ -99,11 +100,14 @@ public partial class Lorvane
     /// <summary>Written at once, as the show until the level is marked takes seconds.</summary>
     private void NoteWin(EndedGame game)
     {
-        if (game is not { Won: true, ScoringOff: false } || IsCurrentLevelFromEndOfWorld()
-            || !Services.Of<ISolitaireFeatureAvailability>().IsGoldStarProgressAvailable())
+        if (game is not { Won: true, ScoringOff: false })
             return;
-        game.Level.isBeingCounted = true;
-        GamePrefs.Inst.Save(savedData, true);
+        if (!IsCurrentLevelFromEndOfWorld() && Services.Of<ISolitaireFeatureAvailability>().IsGoldStarProgressAvailable())
+        {
+            game.Level.isBeingCounted = true;
+            GamePrefs.Inst.Save(savedData, true);
+        }
+        PlayerData.GetPlayerData().ExpectCoins(CoinsToCome(game));
     }
 
     private int MarkLevelWon(EndedGame game)

@@ -11,8 +11,16 @@ public class FeatureTips(IFtueDataMgr tutorials)
     /// <summary>After a level the map's buttons come back a little later than the map.</summary>
     private const float ButtonPatience = 1;
 
+    private const int Tries = 3;
+
     /// <summary>After a game of a boat or the suitcase their case opens over the map, and he would be heard by nobody.</summary>
     public virtual bool ShouldDoStep() => PlayfieldDataDB.IsMapTrack(Lorvane.TrackId) && Due().Any();
+
+    /// <summary>
+    /// Whether the way to the next level leads over the map for one. Another step may take its turn there, so there are some tries.
+    /// </summary>
+    public bool IsWorthTheWay() => ShouldDoStep()
+        && Due().Any(static name => Lorvane.Inst!.GetUnlockedLevel(PlayfieldDataDB.MAIN_TRACK_ID) - LorvaneOnboardingConfig.Inst!.mapTutorialsFromLevel[name] < Tries);
 
     public virtual IEnumerator DoStep()
     {

@@ -155,8 +155,8 @@ public partial class IslandController
         OnClickLevelNode(node);
     }
 
-    /// <summary>The player is on his way to another screen, or there.</summary>
-    private bool IsCovered() => IsBelowPreGame || IsBelowVisit || LoadingClouds.Inst.OrNull() is { IsAnimating: true }
+    /// <summary>The player reads a message, or is on his way to another screen, or there.</summary>
+    private bool IsCovered() => Services.Of<IGenericDialogManager>() is { IsViewAvailable: true, IsShowing: true } || IsBelowPreGame || IsBelowVisit || LoadingClouds.Inst.OrNull() is { IsAnimating: true }
         || uiPerformanceManager.IsScreenHidden(ScreenKey);
 
     private void RememberAsLastPlayed(MokuLevelNode? node)

@@ -101,12 +101,16 @@ public partial class LorvaneFtueView : UIBaseController
     private string cachedBackButtonContext = "";
     private object? extraData;
     private int sortLayerValue;
+    private int ownOrder;
     private CoroutineHandle? clickCoro;
 
     public static LorvaneFtueView? Inst => Sole<LorvaneFtueView>.Inst;
 
     /// <summary>Other dialogs have to wait while an entry shows and nobody lets alerts through.</summary>
     public bool ShouldBlockGenericDialog => allowingAlerts.Count == 0 && IsShowing() && cfg != null;
+
+    /// <summary>He waits until it has gone, and nothing points or is dark before he speaks.</summary>
+    private static bool IsBehindDialog => !IsShowing() && PopoutDialogMgr.Inst is { HasDialogToShow: true } dialogs && dialogs.Exists();
 
     /// <summary>Whether he only advises, so that everything below can be touched.</summary>
     public static bool IsAdvising => IsShowing() && Inst!.cfg is { blockClick: BLOCK_CLICK.NO };
@@ -133,9 +137,8 @@ public partial class LorvaneFtueView : UIBaseController
         {
             StopShowWithCfg();
             (this.cfg, this.clickHandler, this.caller, this.location, message, extraData) = (cfg, clickHandler, caller, location, "", null);
-            PrepareEntry(cfg);
-            if (cfg.blockClick == BLOCK_CLICK.YES)
-                PauseBackButton(cfg.id);
+            if (!IsBehindDialog)
+                Begin(cfg);
         }
         Show();
         BatteryOptimizer.WakeUp(5);
@@ -200,6 +203,7 @@ public partial class LorvaneFtueView : UIBaseController
         if (!Sole<LorvaneFtueView>.Claim(this))
             return;
         sortLayerValue = Raycaster?.SortOrderPriority ?? int.MaxValue;
+        ownOrder = MainCanvas?.SortingOrder ?? 0;
         hardwareEventUtils = Locator.Inst.GetRequiredService<IHardwareEventUtils>();
         ftueController = Locator.Inst.GetRequiredService<LorvaneFtueController>();
         ftueController.RegisterView(this);
@@ -218,8 +222,13 @@ public partial class LorvaneFtueView : UIBaseController
     protected override IEnumerator DoShow()
     {
         // Those that wait for this dialog itself are not waited for.
-        while (!ShouldBlockGenericDialog && PopoutDialogMgr.Inst is { HasDialogToShow: true } dialogs && dialogs.Exists())
-            yield return null;
+        if (IsBehindDialog)
+        {
+            while (IsBehindDialog)
+                yield return null;
+            if (cfg != null)
+                Begin(cfg);
+        }
         yield return base.DoShow();
     }
 
@@ -256,6 +265,25 @@ public partial class LorvaneFtueView : UIBaseController
         base.OnDidFinishHide();
         showCfg?.withAnimation = true;
         ResumeBackButton_Ftue();
+    }
+
+    private void Begin(LorvaneFtueCfg entry)
+    {
+        PlaceAmongWindows(entry);
+        PrepareEntry(entry);
+        if (entry.blockClick == BLOCK_CLICK.YES)
+            PauseBackButton(entry.id);
+    }
+
+    /// <summary>Advice belongs to the table: what is opened over that covers it.</summary>
+    private void PlaceAmongWindows(LorvaneFtueCfg entry)
+    {
+        if (MainCanvas is not { } canvas)
+            return;
+        WindowOrder.Leave(canvas);
+        canvas.SortingOrder = entry.blockClick == BLOCK_CLICK.NO ? 0 : ownOrder;
+        if (IsShowing())
+            WindowOrder.Enter(canvas);
     }
 
     private void Forget()

@@ -24,7 +24,13 @@ public sealed partial class AnimalSanctuaryRescueHudController(IAnimalSanctuaryM
     private bool IsFirstAnimal => _manager.GetTotalAnimals() == 0 && _ftue.IsFtueCategoryFinished(AnimalSanctuaryFTUEService.FTUE_CATEGORY_RESCUE_PURCHASE_FREE)
         && !_ftue.IsFtueCategoryFinished(AnimalSanctuaryFTUEService.FTUE_CATEGORY_RESCUE_WELCOME_ANIMAL);
 
-    public void ToggleVisibility(bool isVisible) => _view?.ToggleVisibility(isVisible);
+    public void ToggleVisibility(bool isVisible)
+    {
+        _view?.ToggleVisibility(isVisible);
+        // Whatever was hidden shows the price again.
+        if (isVisible && _freeAnimal)
+            ForceFreeAnimal();
+    }
 
     public void ForceFreeAnimal()
     {
@@ -68,6 +74,8 @@ public sealed partial class AnimalSanctuaryRescueHudController(IAnimalSanctuaryM
         if (!_view.Exists() || !IsOnline() || _manager.GetSanctuary() is not { } sanctuary)
             return;
         var (state, mission) = (_manager.GetMissionState(), _manager.GetRescueMission());
+        // Who has waited for his present pays for the next search.
+        _freeAnimal &= state == MissionState.RescueInProgress;
         if (mission == null)
             _view.SetResources(sanctuary.RescueResources, sanctuary.Inventory);
         switch (state)

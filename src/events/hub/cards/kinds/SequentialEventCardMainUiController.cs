@@ -8,6 +8,7 @@ public sealed class SequentialEventCardMainUiController(ITextWrapper text, IGoal
         var (count, index) = (config.GetNumGoals(), config.GetGoalIndex(quest.goalId));
         var remaining = count - index;
         var isFinal = remaining == 1;
+        view.SetTitle(text.TranslateIfContains(quest.infoBubbleTitle, []));
         view.ToggleChallengesRemainingVisible(true);
         view.SetChallengesRemainingCount(remaining.ToString(CultureInfo.InvariantCulture));
         view.SetChallengesRemainingLabel(text.GetText(isFinal ? "event_center_sequential_one_remaining" : "event_center_sequential_many_remaining"));

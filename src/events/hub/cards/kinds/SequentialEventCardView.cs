@@ -2,6 +2,8 @@ using System.Collections;
 
 public interface ISequentialEventCardView : IHubOptInCardView
 {
+    void SetTitle(string text);
+
     void ToggleChallengesRemainingVisible(bool isVis);
 
     void SetChallengesRemainingCount(string text);
@@ -40,6 +42,7 @@ public interface ISequentialEventCardView : IHubOptInCardView
 /// <summary>The card of an event in steps.</summary>
 public class SequentialEventCardView : HubOptInCardView, ISequentialEventCardView
 {
+    public Label? Title;
     public GameObject? ChallengesRemainingArea;
     public Label? ChallengesRemainingCountText;
     public Label? ChallengesRemainingLabel;
@@ -63,6 +66,8 @@ public class SequentialEventCardView : HubOptInCardView, ISequentialEventCardVie
 
     [OptionalReference]
     public GameObject? timer;
+
+    public void SetTitle(string text) => Title.OrNull()?.Text = text;
 
     public void ToggleChallengesRemainingVisible(bool isVis) => ChallengesRemainingArea.OrNull()?.SetActive(isVis);
 

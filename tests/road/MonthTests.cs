@@ -100,7 +100,9 @@ public sealed class MonthTests : IDisposable
     /// <summary>Begins a game, beside those of whoever lives here already.</summary>
     private void MoveIn(string name)
     {
-        if (name == "")
+        if (Level == 1)
+            BeginLife();
+        else if (name == "")
             RoadPlayer.Reach(Level, folder, 3, clock: clock);
         else
             club = Household.MoveIn(folder, clock, name, Level, club);
@@ -111,6 +113,28 @@ public sealed class MonthTests : IDisposable
                 Keeper.GivePaws(player, 100 * residents.Count);
         }
         Settle(residents[^1]);
+    }
+
+    /// <summary>From the very first card on.</summary>
+    private void BeginLife()
+    {
+        using var player = new RoadPlayer(folder, 5, clock: clock, beach: true);
+        player.StepUntil("the beach comes", static () => Lorvane.trackId == PlayfieldDataDB.ONBOARDING_TRACK_ID && Lorvane.Inst is { isPlayingGame: true });
+        for (var level = 1; level <= 6; level++)
+        {
+            if (level > 1)
+            {
+                player.ReturnToMap();
+                player.ChooseLevel();
+                player.HearGuideOut();
+                player.BeginLevel();
+            }
+            IntroIslandTests.WinLevel(player);
+        }
+        player.StepUntil("the results can be left", () => player.Find("window/close") != null);
+        player.Click("window/close");
+        player.CountCelebrations();
+        player.AssertContent();
     }
 
     private void Live(int day)

@@ -44,6 +44,9 @@ internal sealed partial class RoadPlayer : IDisposable
     /// <summary>Other people play along, and other things happen.</summary>
     private static readonly int Variation = int.TryParse(Environment.GetEnvironmentVariable("CHANCE"), out var chance) ? chance * 1000 : 0;
 
+    /// <summary>Everybody began on the beach.</summary>
+    private static readonly bool FromBeach = Environment.GetEnvironmentVariable("ROAD") == "beach";
+
     /// <summary>Whether new players begin where the backend sends them.</summary>
     private static bool isOnBeach;
 
@@ -63,7 +66,7 @@ internal sealed partial class RoadPlayer : IDisposable
     /// <param name="beach">Begins where new players begin. Everybody else stands on the islands at once, like those who began before there was a beach.</param>
     public RoadPlayer(string folder, int seed, HeadlessWindow? window = null, TimeProvider? clock = null, bool beach = false)
     {
-        isOnBeach = beach;
+        isOnBeach = beach || FromBeach && Directory.Exists(folder) && Directory.EnumerateFileSystemEntries(folder).Any();
         this.clock = clock ?? Evening;
         this.window = window ?? new HeadlessWindow();
         this.seed = seed + Variation;
@@ -820,7 +823,17 @@ internal sealed partial class RoadPlayer : IDisposable
             if (next > world.Before)
                 (Lorvane.Inst!.LastPlayedTrack, Lorvane.Inst.LastPlayedLevel) = (world.Track, Math.Min(next - world.Before, world.Levels));
         }
+        if (FromBeach)
+            Win(PlayfieldDataDB.ONBOARDING_TRACK_ID, 6);
         player.SyncLocalLevelData();
+        if (FromBeach)
+        {
+            foreach (var known in (string[])[LorvaneFtueKeys.ISLAND0a_MAP, LorvaneFtueKeys.UNDO_TUTORIAL_CATEGORY])
+                Locator.Inst.GetRequiredService<LorvaneFtueController>().FinishCategory(known);
+            var isKept = false;
+            player.SaveNewPlayerOnboardingState(_ => isKept = true);
+            visit.StepUntil("the backend knows where he began", () => isKept);
+        }
         player.NO_ANALYTIC_ChangeCoins(Purse, true, false, false);
         if (knowsAnimals)
             Keeper.SkipLessons();

@@ -6,7 +6,28 @@ internal static class BeachRoad
     private const Card.FaceValue OnTable = Card.FaceValue.Two;
     private const Card.FaceValue OnPile = Card.FaceValue.Seven;
 
+    /// <summary>What the guide says on the way, with the level behind which everybody has heard it.</summary>
+    private static readonly (string Lesson, int Level)[] Lessons =
+    [
+        (LorvaneFtueKeys.ISLAND0a_MAP, 0), (LorvaneFtueKeys.UNDO_TUTORIAL_CATEGORY, 0), (LorvaneFtueKeys.LAST_CARD_MATCH_TUTORIAL, 3),
+        (LorvaneFtueKeys.MORECARDS_TUTORIAL_CATEGORY, 3), (LorvaneFtueKeys.ISLAND0a_ZUV, 3), (LorvaneFtueKeys.ISLAND0a_ZUV_2, 3), (LorvaneFtueKeys.ISLAND_INBOX, 8),
+        (LorvaneFtueKeys.WILD_TUTORIAL_INTRO_ISLANDS, 10), (LorvaneFtueKeys.ONBOARDING_QUEST_TUTORIAL, 14), (LorvaneFtueKeys.ONBOARDING_VOLCANO_TUTORIAL, 14),
+        (LorvaneFtueKeys.ONBOARDING_FC_TUTORIAL, 20), (LorvaneFtueKeys.ONBOARDING_GOLDENMOKU_TUTORIAL, 25), (LorvaneFtueKeys.ONBOARDING_LB_TUTORIAL, 30),
+    ];
+
     private static Lorvane Table => Lorvane.Inst!;
+
+    /// <summary>As if the guide had said all that he says to whoever comes so far.</summary>
+    public static void Remember(int next)
+    {
+        foreach (var (lesson, level) in Lessons)
+            if (next > level + 1)
+                Locator.Inst.GetRequiredService<LorvaneFtueController>().FinishCategory(lesson);
+        // Each of these has its turn on the map at the latest two visits after it is due.
+        foreach (var (tip, level) in LorvaneOnboardingConfig.Inst!.mapTutorialsFromLevel)
+            if (next > level + 2)
+                Locator.Inst.GetRequiredService<IFtueDataMgr>().FinishFtue(tip);
+    }
 
     /// <summary>Somebody who began there and has come so far, but was taught nothing except the way to the next level.</summary>
     /// <param name="prepare">Happens a visit earlier.</param>

@@ -44,8 +44,8 @@ internal sealed partial class RoadPlayer : IDisposable
     /// <summary>Other people play along, and other things happen.</summary>
     private static readonly int Variation = int.TryParse(Environment.GetEnvironmentVariable("CHANCE"), out var chance) ? chance * 1000 : 0;
 
-    /// <summary>Everybody began on the beach.</summary>
-    private static readonly bool FromBeach = Environment.GetEnvironmentVariable("ROAD") == "beach";
+    /// <summary>The folders of those who begin on the islands at once.</summary>
+    private static readonly HashSet<string> Islanders = [];
 
     /// <summary>Whether new players begin where the backend sends them.</summary>
     private static bool isOnBeach;
@@ -63,10 +63,12 @@ internal sealed partial class RoadPlayer : IDisposable
     private Vector2 clicked;
     private readonly List<RaycastResult> hits = [];
 
-    /// <param name="beach">Begins where new players begin. Everybody else stands on the islands at once, like those who began before there was a beach.</param>
+    /// <param name="beach">Begins where new players begin. Others stand on the islands at once, like those who began before there was a beach, until they <see cref="Reach"/> a level.</param>
     public RoadPlayer(string folder, int seed, HeadlessWindow? window = null, TimeProvider? clock = null, bool beach = false)
     {
-        isOnBeach = beach || FromBeach && Directory.Exists(folder) && Directory.EnumerateFileSystemEntries(folder).Any();
+        if (!beach && !(Directory.Exists(folder) && Directory.EnumerateFileSystemEntries(folder).Any()))
+            Islanders.Add(folder);
+        isOnBeach = !Islanders.Contains(folder);
         this.clock = clock ?? Evening;
         this.window = window ?? new HeadlessWindow();
         this.seed = seed + Variation;
@@ -811,8 +813,9 @@ internal sealed partial class RoadPlayer : IDisposable
     /// <summary>As if the player had won all levels before, and had saved some coins. The next visit finds it so.</summary>
     /// <param name="remembersPlace">Whether somebody who has won all islands begins behind them, and not on the last.</param>
     /// <param name="takesGift">Whether the day's gift has been taken, so that it doesn't come before what a test wants to see.</param>
+    /// <param name="beach">Whether he began there, and has heard what the guide says on the way, like everybody who comes today.</param>
     public static void Reach(int next, string folder, int seed, HeadlessWindow? window = null, TimeProvider? clock = null, bool takesGift = true, bool knowsAnimals = true,
-        bool remembersPlace = true)
+        bool remembersPlace = true, bool beach = true)
     {
         using var visit = new RoadPlayer(folder, seed, window, clock);
         visit.StepUntil("the game stands", static () => CanPlay || IsOnMap);
@@ -823,16 +826,16 @@ internal sealed partial class RoadPlayer : IDisposable
             if (next > world.Before)
                 (Lorvane.Inst!.LastPlayedTrack, Lorvane.Inst.LastPlayedLevel) = (world.Track, Math.Min(next - world.Before, world.Levels));
         }
-        if (FromBeach)
-            Win(PlayfieldDataDB.ONBOARDING_TRACK_ID, 6);
+        if (beach)
+            Win(PlayfieldDataDB.ONBOARDING_TRACK_ID, IntroIslandTests.Levels);
         player.SyncLocalLevelData();
-        if (FromBeach)
+        if (beach)
         {
-            foreach (var known in (string[])[LorvaneFtueKeys.ISLAND0a_MAP, LorvaneFtueKeys.UNDO_TUTORIAL_CATEGORY])
-                Locator.Inst.GetRequiredService<LorvaneFtueController>().FinishCategory(known);
+            BeachRoad.Remember(next);
             var isKept = false;
             player.SaveNewPlayerOnboardingState(_ => isKept = true);
             visit.StepUntil("the backend knows where he began", () => isKept);
+            Islanders.Remove(folder);
         }
         player.NO_ANALYTIC_ChangeCoins(Purse, true, false, false);
         if (knowsAnimals)

@@ -89,16 +89,15 @@ public sealed class StreakRoadTests : IDisposable
             player.Step(60);
             Assert.Equal((day, true), (Locator.Inst.GetRequiredService<LoginStreakController>().CurrentBonusStreakDay!.day, TimerSyncData.Inst.redStarBoosterTimer.IsExpired));
         }
-        var end = default(DateTime);
+        var runs = new HashSet<string?>();
         for (var visit = 0; visit < 2; visit++)
         {
             using var player = Visit();
             player.StepUntil("the time runs", static () => !TimerSyncData.Inst.redStarBoosterTimer.IsExpired);
             player.Step(60);
-            var now = TimerSyncData.Inst.redStarBoosterTimer.UTCTime;
-            Assert.Equal(visit == 0 ? now : end, now);
-            end = now;
+            runs.Add(TimerSyncData.Inst.redStarBoosterTimer.guid.Data);
         }
+        Assert.Single(runs);
     }
 
     /// <summary>The backend's offer for the next day comes in the night, and is looked at two days later.</summary>

@@ -92,6 +92,24 @@ public sealed class BeachRoadTests : IDisposable
         }
     }
 
+    /// <summary>The first trap teaches the torch, or the next one if nobody did so there. Whoever has won a torch before gets the two as well.</summary>
+    [Theory]
+    [InlineData(21, true)]
+    [InlineData(23, true)]
+    [InlineData(21, false)]
+    public void TheFirstTrapBringsTwoTorches(int level, bool beganOnBeach)
+    {
+        const string torch = nameof(PowerUp.PowerUpType.TouristMap);
+        using var player = beganOnBeach ? BeachRoad.AtLevel(level, folder) : RoadPlayer.AtLevel(level, folder, 8, beach: false);
+        player.ComeHome();
+        StoreInventory.Inst.ApplyBoosterDelta(torch, 1, "test", true);
+        BeachRoad.Begin(player);
+        Assert.Equal(3, StoreInventory.Inst.GetBoosterCount(torch));
+        player.Click("third/slot/button");
+        player.StepUntil("it burns", static () => StoreInventory.Inst.GetBoosterCount(torch) == 2);
+        player.AssertContent();
+    }
+
     /// <summary>The program ends while the guide speaks of it.</summary>
     [Fact]
     public void TheFirstLetterIsAnnouncedUntilSomebodyHasListened()

@@ -77,6 +77,7 @@ public sealed class ClubSeasonRoadTests : IDisposable
         using var player = Return();
         player.TakesOffers = true;
         ClubMember.Join(player);
+        // As after the village's lessons.
         ClubsOperationManager.Inst.SetOverlaysAndPopupsAllowed(true);
         Open(player);
         HearStory(player);

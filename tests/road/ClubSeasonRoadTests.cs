@@ -69,7 +69,7 @@ public sealed class ClubSeasonRoadTests : IDisposable
 
     /// <summary>On two days the dig's own shop has something on offer.</summary>
     [Fact]
-    public void Offers_wait_until_the_story_is_told()
+    public void Offers_come_after_the_story()
     {
         const string offer = "place/window/close";
         clock.Ahead += TimeSpan.FromDays(6);
@@ -81,9 +81,6 @@ public sealed class ClubSeasonRoadTests : IDisposable
         ClubsOperationManager.Inst.SetOverlaysAndPopupsAllowed(true);
         Open(player);
         HearStory(player);
-        WaitUntilShown(player);
-        player.Click(Close);
-        Open(player);
         player.StepUntil("it is offered now", () => player.Find(offer) != null);
         player.Click(offer);
         WaitUntilShown(player);

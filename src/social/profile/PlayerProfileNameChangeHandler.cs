@@ -7,9 +7,10 @@ public partial class PlayerProfileNameChangeHandler(IGenericDialogManager generi
         if (wasCanceled)
             return;
         inputField.SetTextWithoutNotice(WrittenByPlayersAttribute.Plain(inputField.Text).Trim());
-        if (string.IsNullOrWhiteSpace(Readable(inputField)) || BadWordManager.Contains(inputField.Text, CustomWordFilters.playerName))
+        var isMissing = string.IsNullOrWhiteSpace(Readable(inputField));
+        if (isMissing || BadWordManager.Contains(inputField.Text, CustomWordFilters.playerName))
         {
-            genericDialogManager.Alert("change_name", "invalid_name");
+            genericDialogManager.Alert("change_name", isMissing ? "name_missing" : "invalid_name");
             ShowCurrentName(inputField);
             return;
         }

@@ -22,8 +22,7 @@ public partial class LorvaneFtueSequenceController
 
     private static LorvaneFtueController Tutorials => Locator.Inst.GetRequiredService<LorvaneFtueController>();
 
-    /// <summary>Who comes from a boat's level has found his way.</summary>
-    public bool HasIslandNodeFtueTriggered() => !PlayfieldDataDB.IsMapTrack(Lorvane.TrackId) || !IsUnfinished(ISLAND0a_MAP);
+    public bool HasIslandNodeFtueTriggered() => !IsUnfinished(ISLAND0a_MAP);
 
     /// <summary>Who has opened it himself knows it, too.</summary>
     public bool HasIslandInboxFtueTriggered() => FlagInventory.Inst.InboxTutorialDone || !IsUnfinished(ISLAND_INBOX);

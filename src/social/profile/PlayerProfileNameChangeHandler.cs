@@ -7,10 +7,9 @@ public partial class PlayerProfileNameChangeHandler(IGenericDialogManager generi
         if (wasCanceled)
             return;
         inputField.SetTextWithoutNotice(WrittenByPlayersAttribute.Plain(inputField.Text).Trim());
-        var isMissing = string.IsNullOrWhiteSpace(Readable(inputField));
-        if (isMissing || BadWordManager.Contains(inputField.Text, CustomWordFilters.playerName))
+        if (string.IsNullOrWhiteSpace(Readable(inputField)) || BadWordManager.Contains(inputField.Text, CustomWordFilters.playerName))
         {
-            genericDialogManager.Alert("change_name", isMissing ? "name_missing" : "invalid_name");
+            genericDialogManager.Alert("change_name", "invalid_name");
             ShowCurrentName(inputField);
             return;
         }

@@ -45,7 +45,7 @@ public sealed class AnimalSanctuaryNamingController(IAnimalSanctuaryNamingView _
         _analytics.ClickSubmitName(name, isValid);
         if (!isValid)
         {
-            _utils.ShowAlert("change_name", string.IsNullOrWhiteSpace(name) ? "name_missing" : "invalid_name", null);
+            _utils.ShowAlert("change_name", "invalid_name", null);
             _view.ClearName();
             return;
         }

@@ -135,7 +135,7 @@ public sealed partial class AnimalSanctuaryAnimalStatsController(IAnimalSanctuar
             return;
         if (!_view.ValidateName(newName))
         {
-            _utils.ShowAlert("change_name", string.IsNullOrWhiteSpace(newName) ? "name_missing" : "invalid_name", null);
+            _utils.ShowAlert("change_name", "invalid_name", null);
             _view.SetName(_model.AnimalName);
         }
         else if (newName != _model.AnimalName && _manager.GetSanctuary() is { } sanctuary)

@@ -34,7 +34,7 @@ public sealed class BonusCaseRoadTests : IDisposable
         Assert.False(RoadPlayer.IsGuideExplaining || Tips.IsFtueAlreadyShown("ISLANDS"));
         player.PressBack();
         player.StepUntil("the case has closed", static () => !NewBonusCaseController.Inst.Exists());
-        player.StepUntil("the guide has spoken", static () => Tips.IsFtueAlreadyShown("ISLANDS"));
+        player.StepUntil("the guide has spoken", static () => Tips.IsFtueAlreadyShown("ISLANDS") && HomeMap.IsFree);
         player.ChooseLevel();
         player.StepUntil("a level of the island can be begun", static () => RoadPlayer.IsBeforeLevel);
         player.Step(90);

@@ -87,6 +87,16 @@ public sealed class PiggyBankRoadTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverHasGonePastItIsNotCalledAgain()
+    {
+        using (var player = Visit())
+            player.StepUntil("it calls", static () => PiggyBankHUDIconView.Inst!.FtueGroup!.ActiveInHierarchy);
+        using var next = Visit();
+        next.Step(60);
+        Assert.False(PiggyBankHUDIconView.Inst!.FtueGroup!.ActiveInHierarchy);
+    }
+
+    [Fact]
     public void AFullOneLooksFullAgainAfterAStart()
     {
         using (Visit())

@@ -18,6 +18,13 @@ public sealed class TreasureRoadTests : IDisposable
     }
 
     [Fact]
+    public void OneAlsoLiesAheadOfWhoeverComesToAnotherWorld()
+    {
+        using var player = RoadPlayer.AtLevel(Server.Islands.Last.Before + 1, folder, 5);
+        Assert.Equal($"{PlayfieldDataDB.MOKUSKIES_TRACK_ID}", ZuvsTreasurePlayerData.Inst.currentZuvsTreasureTrackID.Data);
+    }
+
+    [Fact]
     public void ATreasureIsDugUpAndPaidOnce()
     {
         using var player = RoadPlayer.AtLevel(10, folder, 1);

@@ -126,8 +126,9 @@ public partial class LorvaneFtueSequenceController
         entry.fingerLocationContext = $"booster_finger_{boosterPos}";
         Begin(() => Tip(key, new BoosterTutorialShowFTUEEventParams(boosterType.ToString()), new BoosterTutorialHideFTUEEventParams(), static () => true, () =>
         {
-            if (StoreInventory.Inst.GetBoosterCount(boosterType.ToString()) < 1)
+            if (StoreInventory.Inst.GetBoosterCount(boosterType.ToString()) < 1 || !BoosterTutorials.CheckBoosterTutorialSeen(boosterType))
                 StoreInventory.Inst.ApplyBoosterDelta(boosterType.ToString(), 2, "onboarding_booster_tutorial", true);
+            BoosterTutorials.MarkBoosterTutorialSeen(boosterType);
             BoosterHUD.Inst.OrNull()?.UpdateBoosterCountForType(boosterType);
         }));
     }

@@ -55,10 +55,7 @@ public sealed class AssetBundle : EngineObject
         if (pictures != null)
             Pictures.Remove(pictures);
         foreach (var template in templates.Values)
-        {
-            AssetList.Remove(template);
             Destroy(template);
-        }
         templates.Clear();
         IsDestroyed = true;
     }
@@ -71,9 +68,7 @@ public sealed class AssetBundle : EngineObject
             return null;
         var node = ContentNode.FromXml($"{Name}/{name}{TemplateEnding}", new MemoryStream(text));
         RefuseForeign(node);
-        var template = templates[name] = TemplateReader.Read(node, inner => Template(inner) ?? Resources.Load<GameObject>(inner))[0];
-        AssetList.Tell(template);
-        return template;
+        return templates[name] = TemplateReader.Read(node, inner => Template(inner) ?? Resources.Load<GameObject>(inner))[0];
     }
 
     private static void RefuseForeign(ContentNode node)

@@ -49,7 +49,8 @@ public static class Resources
             return type.IsInstanceOfType(known) ? known : throw new FileNotFoundException($"'{path}' is a {known.GetType().Name}, no {type.Name}");
         var found = Open(type, path) ?? throw new FileNotFoundException($"There is no {type.Name} '{path}'");
         Loaded[(KeyOf(type), path)] = found;
-        AssetList.Tell(found);
+        if (found is DataAsset asset)
+            AssetList.Tell(asset);
         return found;
     }
 
@@ -97,19 +98,10 @@ public static class Resources
     }
 
     /// <summary>Forgets one piece of content; the next load reads it anew.</summary>
-    public static void Unload<T>(string path) where T : class
-    {
-        if (Loaded.TryRemove((KeyOf(typeof(T)), Clean(path)), out var known) && known is GameObject template)
-            AssetList.Remove(template);
-    }
+    public static void Unload<T>(string path) where T : class => Loaded.TryRemove((KeyOf(typeof(T)), Clean(path)), out _);
 
     /// <summary>Forgets everything, as a new start does.</summary>
-    public static void UnloadAll()
-    {
-        foreach (var template in Loaded.Values.OfType<GameObject>())
-            AssetList.Remove(template);
-        Loaded.Clear();
-    }
+    public static void UnloadAll() => Loaded.Clear();
 
     /// <summary>
     /// The roots of a scene: its own file and all files in the folder of its name, so that features add without sharing a file. They are read

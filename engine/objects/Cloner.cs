@@ -31,6 +31,8 @@ internal sealed class Cloner
             copy.Transform.Rotation = turn;
         if (position is { } place)
             copy.Transform.Position = place;
+        if (copy.Scene != null)
+            SceneManager.TellCopied(cloner.copies);
         copy.TellLoaded();
         if (copy.Scene != null)
             Activation.Wake([copy]);
@@ -43,7 +45,6 @@ internal sealed class Cloner
         var cloner = new Cloner();
         var copy = cloner.CopyTree(original);
         cloner.FillIn();
-        AssetList.TellCopied(cloner.copies);
         return copy;
     }
 

@@ -33,22 +33,15 @@ public abstract class DataAsset : EngineObject
     }
 }
 
-/// <summary>All that was loaded as an asset, for those who look it up by type or name: configuration records, and templates.</summary>
+/// <summary>All loaded configuration assets, for those who look them up by type or name.</summary>
 public static class AssetList
 {
     private static readonly List<DataAsset> Loaded = [];
-    private static readonly List<GameObject> LoadedTemplates = [];
 
-    /// <summary>Tells of each record and template once it is read, before anybody uses it.</summary>
-    public static event Action<EngineObject>? Came;
-
-    /// <summary>Tells of each template that becomes part of another one: all that it consists of, with the copies.</summary>
-    public static event Action<IReadOnlyDictionary<object, object>>? TemplateCopied;
+    /// <summary>Tells of each record once it is read, before anybody uses it.</summary>
+    public static event Action<DataAsset>? Came;
 
     public static IEnumerable<DataAsset> All => Loaded.Where(static asset => !asset.IsDestroyed);
-
-    /// <summary>Without what is below them.</summary>
-    public static IEnumerable<GameObject> Templates => LoadedTemplates.Where(static template => !template.IsDestroyed);
 
     /// <summary>The asset of a type that goes by this name, or null.</summary>
     public static T? Find<T>(string name) where T : DataAsset => All.OfType<T>().FirstOrDefault(asset => asset.Name == name);
@@ -57,21 +50,11 @@ public static class AssetList
 
     internal static void Remove(DataAsset asset) => Loaded.Remove(asset);
 
-    internal static void Remove(GameObject template) => LoadedTemplates.Remove(template);
-
-    internal static void Tell(object content)
-    {
-        if (content is GameObject template)
-            LoadedTemplates.Add(template);
-        if (content is GameObject or DataAsset)
-            Guard.Tell(Came, listener => listener((EngineObject)content));
-    }
-
-    internal static void TellCopied(IReadOnlyDictionary<object, object> copies) => Guard.Tell(TemplateCopied, listener => listener(copies));
+    internal static void Tell(DataAsset asset) => Guard.Tell(Came, listener => listener(asset));
 
     internal static void Clear()
     {
         Loaded.Clear();
-        (Came, TemplateCopied) = (null, null);
+        Came = null;
     }
 }

@@ -35,6 +35,9 @@ public static class SceneManager
     /// <summary>The scene that was active and the one that is now.</summary>
     public static event Action<Scene, Scene>? ActiveSceneChanged;
 
+    /// <summary>Tells of each copy that comes into a scene, before it wakes: all that it consists of, by what it was copied from.</summary>
+    public static event Action<IReadOnlyDictionary<object, object>>? Copied;
+
     /// <summary>Where objects without a parent are made.</summary>
     public static Scene ActiveScene => active;
 
@@ -108,10 +111,13 @@ public static class SceneManager
         SceneLoaded = null;
         SceneUnloaded = null;
         ActiveSceneChanged = null;
+        Copied = null;
         active = new Scene("Empty") { IsLoaded = true };
         Loaded.Add(active);
         Surviving = new Scene("DontDestroyOnLoad") { IsLoaded = true };
     }
+
+    internal static void TellCopied(IReadOnlyDictionary<object, object> copies) => Guard.Tell(Copied, listener => listener(copies));
 
     /// <summary>
     /// Reads the scenes that are on their way for as long as the frame has time. It has none left after the drawing, which waits for the display.

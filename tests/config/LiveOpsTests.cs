@@ -222,46 +222,53 @@ public sealed class LiveOpsTests
         Assert.Equal("iron", Lamp.allOf);
     }
 
-    /// <summary>Screens and tables are loaded when they are wanted, and made of each other.</summary>
+    /// <summary>Screens and tables come when they are wanted, and are copied from each other. What they are made of stays as it was authored.</summary>
     [Fact]
-    public void WhatIsLoadedLaterGetsItsRowsAsLongAsTheyHold()
+    public void WhatComesLaterGetsItsRowsOnceAndAsLongAsTheyHold()
     {
         const string Weekend = """ "startDate": "2024-03-09 00:00 UTC", "endDate": "2024-03-11 00:00 UTC", "data": """;
         var ofTheGame = Resources.Folder;
         using var content = new ContentFolder();
-        content.Template("early", """<object name="Porch"><Lamp glow="1"/></object>""");
-        content.Template("late", """<object name="House"><object template="early"/><object name="Cellar" template="early"/></object>""");
+        content.Template("porch", """<object name="Porch"><Lamp glow="1"/></object>""");
+        content.Template("house", """<object name="House"><object template="porch"/><object name="Cellar" template="porch"/></object>""");
         content.Write("data/Prices.json", "{}");
         content.Write("scenes/street.xml", """<scene><object name="Porch"><Lamp glow="1"/></object></scene>""");
         var ofTheTest = Resources.Folder;
-        var early = Resources.Load<GameObject>("early");
+        var porch = Resources.Load<GameObject>("porch");
         Resources.Folder = ofTheGame;
         using var host = new LiveOpsHost($$"""
             { "Lamps": [
                 { "context": "Porch", "type": "Lamp", {{Weekend}} { "glow": 5, "colours[]": "red" } },
                 { "context": "Prices", {{Weekend}} { "price": 5 } },
-                { "context": "@Lamp.newest.Itself", {{Weekend}} { "glow": 7 } } ] }
+                { "context": "@Lamp.newest.Itself", {{Weekend}} { "glow": 7 } },
+                { "context": "Feature", "startDate": "2024-03-10 00:00 UTC", "data": { "price": 5 } } ] }
             """);
         Lamp.newest = null;
         host.Download();
         host.GoTo("2024-03-09 00:00:01");
 
         Resources.Folder = ofTheTest;
-        var house = Resources.Load<GameObject>("late");
+        var template = Resources.Load<GameObject>("house");
+        var house = EngineObject.Instantiate(template);
+        var next = EngineObject.Instantiate(house);
+        var alone = EngineObject.Instantiate(porch);
         var prices = Resources.Load<FeatureConfig>("Prices");
         SceneManager.Load("street", LoadMode.Additive);
         host.Pass(1);
         Resources.Folder = ofTheGame;
-        string[] Now() =>
-        [
-            .. house.Transform.Children.Select(static part => part.GameObject).Prepend(early).Append(Lamp.newest!.GameObject)
-                .Select(static owner => owner.GetComponent<Lamp>()!).Select(static lamp => $"{lamp.Name} {lamp.glow} {string.Join(' ', lamp.colours)}"),
-            $"{prices.price}",
-        ];
-        Assert.Equal(["Porch 5 red", "Porch 5 red", "Cellar 1 ", "Porch 7 red", "5"], Now());
+        string Now() => string.Join(", ", new[] { template, house, next, alone, porch, Lamp.newest!.GameObject }
+            .SelectMany(static owner => owner.GetComponentsInChildren<Lamp>(true))
+            .Select(static lamp => $"{lamp.Name} {lamp.glow}{string.Concat(lamp.colours)}")) + $", {prices.price}";
+        const string Authored = "Porch 1, Cellar 1";
+        const string During = $"{Authored}, Porch 5red, Cellar 1, Porch 5red, Cellar 1, Porch(Clone) 5red, Porch 1, Porch 7red, 5";
+        Assert.Equal(During, Now());
+
+        // The rows are applied anew whenever one begins or ends.
+        host.GoTo("2024-03-10 00:00:01");
+        Assert.Equal(During, Now());
 
         host.GoTo("2024-03-11 00:00:01");
-        Assert.Equal(["Porch 1 ", "Porch 1 ", "Cellar 1 ", "Porch 1 ", "10"], Now());
+        Assert.Equal($"{Authored}, {Authored}, {Authored}, Porch(Clone) 1, Porch 1, Porch 1, 10", Now());
         Assert.Empty(host.Exceptions);
     }
 

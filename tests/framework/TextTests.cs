@@ -54,6 +54,14 @@ public sealed class TextTests
         Assert.Equal(expected, files.Faults.Count == 0 ? "" : files.Faults[0].Message);
     }
 
+    [Fact]
+    public void A_sign_that_is_set_apart_stays_with_its_word()
+    {
+        var files = new TextFiles();
+        files.Read("t.txt", ["a", "  all « Oui » ! 20 % …"]);
+        Assert.Equal("«\u00A0Oui\u00A0»\u00A0! 20\u00A0%\u00A0…", Assert.Single(files.Rows).French);
+    }
+
     private static Text Table(params ReadableText[] rows)
     {
         var table = new Text { isMainInstance = true };

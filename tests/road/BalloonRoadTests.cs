@@ -4,7 +4,7 @@ namespace Tests.Road;
 public sealed class BalloonRoadTests : IDisposable
 {
     private const int Level = 70;
-    private const string Play = "side/play";
+    private const string Play = "side/play", Ok = "standard/panel/window/content/buttons/ok";
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-balloon").FullName;
     /// <summary>The Friday of its weekend.</summary>
@@ -76,6 +76,24 @@ public sealed class BalloonRoadTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>With the event a day has ended.</summary>
+    [Fact]
+    public void TheNewDaysGiftWaitsUntilTheEndIsRead()
+    {
+        using var player = Enter();
+        OpenGame(player);
+        player.BeginLevel();
+        clock.Pass(TimeSpan.FromDays(3));
+        player.WinLevel();
+        player.Click("window/close");
+        player.StepUntil("he hears that it is over", () => player.Find(Ok) != null);
+        player.Step(60 * 20);
+        Assert.False(LoginStreakView.IsViewShowing());
+        player.Click(Ok);
+        player.StepUntil("the day's gift comes", static () => LoginStreakView.IsViewShowing());
+        player.AssertContent();
+    }
+
     [Fact]
     public void NoGameBeginsAfterTheEnd()
     {
@@ -84,7 +102,7 @@ public sealed class BalloonRoadTests : IDisposable
         var coins = RoadPlayer.Coins;
         clock.Pass(TimeSpan.FromDays(3));
         player.Click("play/button");
-        player.Click("standard/panel/window/content/buttons/ok");
+        player.Click(Ok);
         player.StepUntil("the map comes back", static () => RoadPlayer.IsOnMap && !RoadPlayer.IsBeforeLevel);
         Assert.Equal(coins, RoadPlayer.Coins);
         player.AssertContent();
@@ -166,10 +184,10 @@ public sealed class BalloonRoadTests : IDisposable
 
     private static long HearOfEnd(RoadPlayer player, string title)
     {
-        player.StepUntil("he hears that it is over", () => player.Find("standard/panel/window/content/buttons/ok") != null);
+        player.StepUntil("he hears that it is over", () => player.Find(Ok) != null);
         Assert.Contains(title, RoadPlayer.Messages);
         var coins = RoadPlayer.Coins;
-        player.Click("standard/panel/window/content/buttons/ok");
+        player.Click(Ok);
         return coins;
     }
 

@@ -7,6 +7,8 @@ namespace Tests;
 
 public sealed class CalendarTests
 {
+    private const int FirstOffer = 40;
+
     [Theory]
     [InlineData("2024-01-01T08:00Z", 'A', "2024-01-01T08:00Z")]
     [InlineData("2024-01-01T07:59Z", 'D', "2023-12-25T08:00Z")]
@@ -96,7 +98,7 @@ public sealed class CalendarTests
         Assert.True(asked.Select(static quest => (string)quest["progressType"]!).Distinct().Count() >= 15);
     }
 
-    /// <summary>Of what has a button of its own on the map players hear once, in words that exist.</summary>
+    /// <summary>Of what has a button of its own on the map players hear once, before any offer comes, in words that exist.</summary>
     [Theory]
     [InlineData("balloon")]
     [InlineData("bar")]
@@ -114,6 +116,7 @@ public sealed class CalendarTests
             var announced = rows.Select(static row => row["announcements[id]"]).OfType<JsonObject>().ToDictionary(static one => (string)one["id"]!);
             Assert.NotEmpty(announced);
             Assert.Equal(announced.Keys.Order(), rows.Select(static row => (string?)row["activeCampaignIds[]"]).OfType<string>().Order());
+            Assert.All(rows.Select(static row => row["campaigns[campaignId]"]).OfType<JsonObject>(), static one => Assert.InRange((int)one["priority"]!, 0, FirstOffer - 1));
             Assert.All(announced.Values, one => Assert.Subset(texts, new HashSet<string> { (string)one["title"]!, (string)one["content"]! }));
         }
     }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Jorn.V1_1.LiveOpsFramework;
 
-/// <summary>All loaded scene objects, templates and configuration assets by name. They are listed at most once a frame, however many rows ask.</summary>
+/// <summary>All loaded scene objects and configuration assets by name. They are listed at most once a frame, however many rows ask.</summary>
 public sealed class LiveOpsObjectFinder(IUpdateMgrService updateMgrService)
 {
     private ILookup<string, EngineObject>? nameToList;
@@ -18,13 +18,9 @@ public sealed class LiveOpsObjectFinder(IUpdateMgrService updateMgrService)
         nameToList = null;
     }
 
-    public static IEnumerable<GameObject> WithAllBelow(GameObject template) =>
-        template.GetComponentsInChildren<Transform>(true).Select(static part => part.GameObject);
-
     private ILookup<string, EngineObject> Cache()
     {
-        nameToList = SceneManager.AllObjects(true).Concat(AssetList.Templates.SelectMany(WithAllBelow)).Concat<EngineObject>(AssetList.All)
-            .ToLookup(static found => found.Name, StringComparer.Ordinal);
+        nameToList = SceneManager.AllObjects(true).Concat<EngineObject>(AssetList.All).ToLookup(static found => found.Name, StringComparer.Ordinal);
         updateMgrService.StartSequence(ref clearCoro, ClearNextFrame(), SequenceType.RealTime);
         return nameToList;
     }

@@ -52,7 +52,7 @@ public sealed class LiveOpsSystem : ILiveOpsSystem, IDisposable
         applicationEvents.ActiveSceneChanged += HandleActiveSceneChanged;
         SceneManager.SceneLoaded += HandleSceneLoaded;
         AssetList.Came += updater.ReachAsset;
-        AssetList.TemplateCopied += updater.KeepFromCopies;
+        SceneManager.Copied += updater.ReachCopy;
     }
 
     public bool IsInitialized { get; private set; }
@@ -83,7 +83,7 @@ public sealed class LiveOpsSystem : ILiveOpsSystem, IDisposable
             _applicationEvents.ActiveSceneChanged -= HandleActiveSceneChanged;
             SceneManager.SceneLoaded -= HandleSceneLoaded;
             AssetList.Came -= _liveOpsUpdater.ReachAsset;
-            AssetList.TemplateCopied -= _liveOpsUpdater.KeepFromCopies;
+            SceneManager.Copied -= _liveOpsUpdater.ReachCopy;
             downloadCoro?.StopIncludingAllWaitHandles();
             updateLiveOpsFromCache?.StopIncludingAllWaitHandles();
             reapplyLiveOpsAtTimeCoro?.StopIncludingAllWaitHandles();

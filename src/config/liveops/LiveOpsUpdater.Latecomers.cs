@@ -1,10 +1,14 @@
 namespace Jorn.V1_1.LiveOpsFramework;
 
 /// <summary>
-/// Scenes, templates and tables are loaded when they are wanted, which may be long after a row was applied. They get its values as they come.
+/// Scenes, screens and tables come when they are wanted, which may be long after a row was applied. They get its values then. Templates stay as
+/// they were authored, so that nothing is left of a row in what is made of them later.
 /// </summary>
 public sealed partial class LiveOpsUpdater
 {
+    /// <summary>What the engine adds to the name of a copy. Rows call it as its original is called.</summary>
+    private const string CopyMark = "(Clone)";
+
     /// <summary>The rows in force that name their objects, in their order.</summary>
     private readonly List<AppliedRow> awaitingObjects = [];
 
@@ -25,22 +29,24 @@ public sealed partial class LiveOpsUpdater
             });
     }
 
-    public void ReachAsset(EngineObject asset)
+    public void ReachAsset(DataAsset asset)
+    {
+        foreach (var row in awaitingObjects.ToArray())
+            if (asset.Name == row.Name)
+                Write(row, [asset]);
+    }
+
+    /// <summary>What rows wrote into the original, if that stands in a scene too, is taken out of the copy first: it counts as the copy's own values.</summary>
+    public void ReachCopy(IReadOnlyDictionary<object, object> copies)
     {
         if (awaitingObjects.Count == 0)
             return;
-        var all = asset is GameObject template ? [.. LiveOpsObjectFinder.WithAllBelow(template)] : new[] { asset };
-        foreach (var row in awaitingObjects.ToArray())
-            Write(row, all.Where(one => one.Name == row.Name));
-    }
-
-    /// <summary>A template that becomes part of another one brings its own values. Rows reach it there by its name, or not at all.</summary>
-    public void KeepFromCopies(IReadOnlyDictionary<object, object> copies)
-    {
         foreach (var row in Enumerable.Reverse(awaitingObjects))
             foreach (var (written, start, end) in Enumerable.Reverse(row.Written))
                 for (var i = end - 1; i >= start; i--)
                     written[i]?.In(copies)?.Restore();
+        foreach (var row in awaitingObjects.ToArray())
+            Write(row, copies.Values.OfType<GameObject>().Where(copy => copy.Name == row.Name || copy.Name == row.Name + CopyMark));
     }
 
     private void AwaitObjects(AppliedRow row)

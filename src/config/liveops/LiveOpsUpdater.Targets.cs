@@ -66,7 +66,7 @@ public sealed partial class LiveOpsUpdater
 
     /// <summary>By name, and for a name with a slash in front also by its path in the scenes.</summary>
     private EngineObject[] ObjectsAt(string name) =>
-        [.. objsByName[name], .. name.StartsWith('/') ? SceneHelper.FindGameObjectsByPath(name[1..]) : []];
+        [.. objsByName[name], .. objsByName[name + CopyMark], .. name.StartsWith('/') ? SceneHelper.FindGameObjectsByPath(name[1..]) : []];
 
     /// <summary>A scene object stands for the component of the given type, or without one for itself with all its components.</summary>
     private bool UpdateObjByType(EngineObject obj, Dictionary<string, object?> attr, string? type, string sheetName)

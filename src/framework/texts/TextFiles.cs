@@ -9,6 +9,9 @@ public sealed class TextFiles
     private static readonly string[] Codes = ["en", "fr", "de", "it", "es"];
     private static readonly SearchValues<char> Marks = SearchValues.Create("{}[]");
 
+    /// <summary>Some languages set them apart. They never begin a line.</summary>
+    private static readonly string[] SignsBehindWords = ["!", "?", ":", ";", "%", "»", "…"];
+
     private readonly Dictionary<string, Entry> entries = new(StringComparer.OrdinalIgnoreCase);
 
     private sealed record Entry(string Key, string File, int Line)
@@ -87,7 +90,7 @@ public sealed class TextFiles
             return;
         }
         var cut = line.IndexOfAny([' ', '\t']);
-        var (code, text) = cut < 0 ? (line, "") : (line[..cut], line[cut..].TrimStart().Replace("\\n", "\n"));
+        var (code, text) = cut < 0 ? (line, "") : (line[..cut], Bind(line[cut..].TrimStart().Replace("\\n", "\n")));
         var at = Array.IndexOf(Codes, code);
         if (at < 0 && code != "all")
             Fail(entry, number, $"'{code}' is no language: {string.Join(", ", Codes)}, or all");
@@ -101,6 +104,9 @@ public sealed class TextFiles
                 entry.Texts[i] = text;
             }
     }
+
+    private static string Bind(string text) =>
+        SignsBehindWords.Aggregate(text, static (bound, sign) => bound.Replace(" " + sign, "\u00A0" + sign)).Replace("« ", "«\u00A0");
 
     private void Check(Entry? entry)
     {

@@ -156,8 +156,8 @@ public partial class IslandController
     }
 
     /// <summary>The player reads a message, or is on his way to another screen, or there.</summary>
-    private bool IsCovered() => Services.Of<IGenericDialogManager>() is { IsViewAvailable: true, IsShowing: true } || IsBelowPreGame || IsBelowVisit || LoadingClouds.Inst.OrNull() is { IsAnimating: true }
-        || uiPerformanceManager.IsScreenHidden(ScreenKey);
+    private bool IsCovered() => Services.Of<IGenericDialogManager>() is { IsViewAvailable: true, IsShowing: true } || IsBelowPreGame || IsBelowVisit
+        || LoadingClouds.Inst.OrNull() is { IsAnimating: true } || uiPerformanceManager.IsScreenHidden(ScreenKey);
 
     private void RememberAsLastPlayed(MokuLevelNode? node)
     {

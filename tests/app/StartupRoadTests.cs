@@ -130,7 +130,7 @@ public sealed class StartupRoadTests : IDisposable
         Assert.NotSame(boost, Controllers.QuestBoost);
         // What has been played to its end would stay silent.
         Assert.NotNull(theme);
-        Assert.NotSame(theme, GameObject.Find("ThemeMusic"));
+        Assert.NotSame(theme, Assert.IsType<GameObject>(GameObject.Find("ThemeMusic")));
         Assert.Equal(handlers, LorvaneIAPManager.purchaseHandlers.Count);
     }
 

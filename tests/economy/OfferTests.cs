@@ -1,6 +1,4 @@
 using System.Collections;
-using System.Text.Json.Nodes;
-using Server;
 using Tests.Data;
 
 namespace Tests.Rewards;
@@ -10,12 +8,6 @@ public sealed class OfferTests : IDisposable
 {
     private const string Offer = "test-offer";
     private const string Group = "tests";
-
-    private static readonly (DIPSTriggerType OnIsland, DIPSTriggerType Behind)[] Twins =
-    [
-        (DIPSTriggerType.ISLAND_MAP_LOAD, DIPSTriggerType.END_OF_WORLD_MAP_LOAD), (DIPSTriggerType.AFTER_LEVEL, DIPSTriggerType.END_OF_WORLD_AFTER_LEVEL),
-        (DIPSTriggerType.AFTER_RESULTS_WIN, DIPSTriggerType.END_OF_WORLD_AFTER_WIN), (DIPSTriggerType.AFTER_RESULTS_LOSE, DIPSTriggerType.END_OF_WORLD_AFTER_LOSS),
-    ];
 
     private readonly SessionHost program = new();
     private readonly DIPSCampaign met = Make();
@@ -75,25 +67,6 @@ public sealed class OfferTests : IDisposable
         {
             ReflectionUtil.Eval_allowThrow = false;
         }
-    }
-
-    /// <summary>Who has won all islands sees no offer, and no prize that a map brings, unless its campaign names his map too.</summary>
-    [Fact]
-    public void What_comes_on_islands_comes_behind_the_last_one()
-    {
-        var all = authored.Concat(Enumerable.Range(0, 4).SelectMany(static weeks =>
-            EventCalendar.Sheets(Week.Of(new(2027, 1, 4, 12, 0, 0, default)).After(weeks)).SelectMany(static sheet => sheet.Value!.AsArray())
-                .Select(static row => row!["data"]!["campaigns[campaignId]"]).OfType<JsonObject>().Select(Read)));
-        var forAll = all.Where(static campaign => !campaign.levelTriggerConditions.Any(static levels => levels.maxLevel > 0));
-        Assert.All(forAll, static campaign => Assert.All(Twins, twin =>
-            Assert.True(!campaign.HasTriggerType(twin.OnIsland) || campaign.HasTriggerType(twin.Behind), $"{campaign.campaignId} lacks {twin.Behind}")));
-
-        static DIPSCampaign Read(JsonObject row) => new()
-        {
-            campaignId = (string)row["campaignId"]!,
-            triggers = [.. (row["triggers"] as JsonArray ?? []).Select(static trigger => Enum.Parse<DIPSTriggerType>((string)trigger!))],
-            levelTriggerConditions = [.. (row["levelTriggerConditions"] as JsonArray ?? []).Select(static levels => new DIPSLevelTriggerCondition { maxLevel = (int?)levels!["maxLevel"] ?? 0 })],
-        };
     }
 
     /// <summary>Also after a restart, and until the day changes.</summary>

@@ -1,3 +1,5 @@
+using static LorvaneFtueCfgDB;
+
 namespace Tests.Road;
 
 /// <summary>Brings about what the guide of the road that begins on the beach has something to say to.</summary>
@@ -6,46 +8,52 @@ internal static class BeachRoad
     private const Card.FaceValue OnTable = Card.FaceValue.Two;
     private const Card.FaceValue OnPile = Card.FaceValue.Seven;
 
-    /// <summary>What the guide says on the way, with the level behind which everybody has heard it.</summary>
-    private static readonly (string Lesson, int Level)[] Lessons =
-    [
-        (LorvaneFtueKeys.ISLAND0a_MAP, 0), (LorvaneFtueKeys.UNDO_TUTORIAL_CATEGORY, 0), (LorvaneFtueKeys.LAST_CARD_MATCH_TUTORIAL, 3),
-        (LorvaneFtueKeys.MORECARDS_TUTORIAL_CATEGORY, 3), (LorvaneFtueKeys.ISLAND0a_ZUV, 3), (LorvaneFtueKeys.ISLAND0a_ZUV_2, 3), (LorvaneFtueKeys.ISLAND_INBOX, 8),
-        (LorvaneFtueKeys.WILD_TUTORIAL_INTRO_ISLANDS, 10), (LorvaneFtueKeys.ONBOARDING_QUEST_TUTORIAL, 14), (LorvaneFtueKeys.ONBOARDING_VOLCANO_TUTORIAL, 14),
-        (LorvaneFtueKeys.ONBOARDING_FC_TUTORIAL, 20), (LorvaneFtueKeys.ONBOARDING_GOLDENMOKU_TUTORIAL, 25), (LorvaneFtueKeys.ONBOARDING_LB_TUTORIAL, 30),
-    ];
+    /// <summary>What he explains at a table waits until it helps. Most people have heard all of it by this level.</summary>
+    private const int TableExplained = 20;
 
     private static Lorvane Table => Lorvane.Inst!;
 
-    /// <summary>As if the guide had said all that he says to whoever comes so far.</summary>
+    /// <summary>
+    /// As if the guide had said all that he says by himself to whoever comes so far. What he explains when somebody opens a place for the first time is still to come.
+    /// </summary>
     public static void Remember(int next)
     {
-        foreach (var (lesson, level) in Lessons)
-            if (next > level + 1)
+        var config = LorvaneOnboardingConfig.Inst!;
+        Dictionary<string, int> levels = new(config.boostersToTutorialKeyForNewOnboarding
+            .Select(booster => KeyValuePair.Create(booster.Value, config.boostersToShowOnLevelForNewOnboarding[booster.Key])))
+        {
+            [LorvaneFtueKeys.ISLAND_INBOX] = InboxCfg.Inst.minLevel,
+            [LorvaneFtueKeys.ISLAND0a_ZUV] = config.startLevelToShowIslandZuvForNewOnboardingFlow,
+            [LorvaneFtueKeys.ISLAND0a_ZUV_2] = config.startLevelToShowIslandZuvForNewOnboardingFlow,
+            [LorvaneFtueKeys.ONBOARDING_QUEST_TUTORIAL] = config.startLevelForQuestsNewOnboardingFlow,
+            [LorvaneFtueKeys.ONBOARDING_FC_TUTORIAL] = config.startLevelForFriendCenterNewOnboardingFlow,
+            [LorvaneFtueKeys.ONBOARDING_LB_TUTORIAL] = config.startLevelForLeaderboardsNewOnboardingFlow,
+        };
+        foreach (var lesson in LorvaneFtueCfgDB.Inst!.ftues)
+            if (lesson.screens[0].source is var source and (FTUE_SOURCE.ONBOARDING or FTUE_SOURCE.INGAME)
+                && next > levels.GetValueOrDefault(lesson.name, source == FTUE_SOURCE.INGAME ? TableExplained : 0))
                 Locator.Inst.GetRequiredService<LorvaneFtueController>().FinishCategory(lesson);
-        // Each of these has its turn on the map at the latest two visits after it is due.
-        foreach (var (tip, level) in LorvaneOnboardingConfig.Inst!.mapTutorialsFromLevel)
-            if (next > level + 2)
+        foreach (var (tip, level) in config.mapTutorialsFromLevel)
+            if (next > level)
                 Locator.Inst.GetRequiredService<IFtueDataMgr>().FinishFtue(tip);
+        foreach (var world in Server.Islands.Worlds)
+            foreach (var words in LorvaneGlobals.Inst!.playfieldDataDB!.tracks[world.Track].playfieldDatas.Take(world.Won(next))
+                .SelectMany(static level => level.cardData).Select(static card => $"first_{card.cardType}").Distinct().Where(Text.Inst.Contains))
+                FlagInventory.Inst.SetBool(words, true, false);
+        FlagInventory.Inst.Flush(null);
     }
 
-    /// <summary>Somebody who began there and has come so far, but was taught nothing except the way to the next level.</summary>
+    /// <summary>Somebody who was taught nothing except the way to the next level.</summary>
     /// <param name="prepare">Happens a visit earlier.</param>
     public static RoadPlayer AtLevel(int level, string folder, HeadlessWindow? window = null, Action? prepare = null)
     {
-        using (var earlier = RoadPlayer.AtLevel(level, folder, 8, window))
+        RoadPlayer.Reach(level, folder, 8, window, live: _ =>
         {
-            for (var game = 0; game < IntroIslandTests.Levels; game++)
-                PlayerData.GetPlayerData().UpdateLevelProgress(PlayfieldDataDB.ONBOARDING_TRACK_ID, game, true, true, true, true);
-            PlayerData.GetPlayerData().SyncLocalLevelData();
+            Remember(1);
             // Whoever turns on past a card that fits would hear of that instead.
-            foreach (var known in (string[])[LorvaneFtueKeys.ISLAND0a_MAP, LorvaneFtueKeys.UNDO_TUTORIAL_CATEGORY])
-                Locator.Inst.GetRequiredService<LorvaneFtueController>().FinishCategory(known);
+            Locator.Inst.GetRequiredService<LorvaneFtueController>().FinishCategory(LorvaneFtueKeys.UNDO_TUTORIAL_CATEGORY);
             prepare?.Invoke();
-            var isKept = false;
-            PlayerData.GetPlayerData().SaveNewPlayerOnboardingState(_ => isKept = true);
-            earlier.StepUntil("the backend knows", () => isKept);
-        }
+        });
         return new RoadPlayer(folder, 8, window);
     }
 

@@ -87,7 +87,7 @@ public sealed class FirstLessonTests : IDisposable
     public void WhoEndsTheGameInTheLessonOfCoinsStillGetsThem()
     {
         long coins;
-        using (var player = RoadPlayer.AtLevel(3, folder, 5))
+        using (var player = RoadPlayer.AtLevel(3, folder, 5, beach: false))
         {
             coins = RoadPlayer.Coins;
             Guide.tutorialState = LorvaneFtueType.Tutorial5Coin;
@@ -159,7 +159,7 @@ public sealed class FirstLessonTests : IDisposable
     [InlineData(12)]
     public void WhoClosesTheWindowWhileTheGuideTeachesIsAsked(int level)
     {
-        using var player = level == 2 ? BeginSecondGame() : RoadPlayer.AtLevel(level, folder, 5);
+        using var player = level == 2 ? BeginSecondGame() : RoadPlayer.AtLevel(level, folder, 5, beach: false);
         if (level > 2)
             player.LeaveForLevel();
         player.StepUntil("the guide teaches", static () => Lorvane.Inst is { isPlayingGame: true } && RoadPlayer.IsGuideSpeaking);

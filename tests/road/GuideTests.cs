@@ -1,6 +1,6 @@
 namespace Tests.Road;
 
-/// <summary>The guide helps out when a game is stuck or a card was missed, and what he gives works at once.</summary>
+/// <summary>The guide helps out when a game is stuck or a card was missed, and what he gives works at once: for those who began before there was a beach.</summary>
 public sealed class GuideTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-guide").FullName;
@@ -16,7 +16,7 @@ public sealed class GuideTests : IDisposable
     [Fact]
     public void WildCardsAndUndosComeWhenTheyHelp()
     {
-        using var player = RoadPlayer.AtLevel(7, folder, 8);
+        using var player = RoadPlayer.AtLevel(7, folder, 8, beach: false);
         player.ChooseLevel();
         player.BeginLevel();
         Assert.False(Bar.wildGrp.panel!.ActiveInHierarchy);
@@ -59,7 +59,7 @@ public sealed class GuideTests : IDisposable
     [Fact]
     public void HisGiftsStayWhenTheWindowClosesInTheMiddle()
     {
-        using (var player = RoadPlayer.AtLevel(7, folder, 8))
+        using (var player = RoadPlayer.AtLevel(7, folder, 8, beach: false))
         {
             player.ChooseLevel();
             player.BeginLevel();
@@ -81,7 +81,7 @@ public sealed class GuideTests : IDisposable
     [Fact]
     public void NobodyHasToDoWhatTheGuideProposes()
     {
-        using var player = RoadPlayer.AtLevel(7, folder, 8);
+        using var player = RoadPlayer.AtLevel(7, folder, 8, beach: false);
         player.ChooseLevel();
         player.BeginLevel();
         RoadPlayer.LetOnlyOneFit(4);

@@ -9,7 +9,7 @@ public sealed class MapTipTests : IDisposable
     [Fact]
     public void EachVisitExplainsOneNewThingAndNothingTwice()
     {
-        using var player = RoadPlayer.AtLevel(16, folder, 5);
+        using var player = RoadPlayer.AtLevel(16, folder, 5, beach: false);
         Assert.Equal("FREE_COINS", Seen());
         Travel(player, 0);
         Assert.Equal("FREE_COINS ISLANDS", Seen());

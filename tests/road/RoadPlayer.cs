@@ -21,8 +21,6 @@ internal sealed partial class RoadPlayer : IDisposable
 
     private const string HubButton = "event hub button/panel/button";
 
-    private const string ToldStory = "Story/panel/window/go on";
-
     /// <summary>Leads past the three pictures of something new.</summary>
     private const string Introduced = "Introduction/panel/window/content/ok";
 
@@ -187,9 +185,9 @@ internal sealed partial class RoadPlayer : IDisposable
     public static Card? StockCard => Table.coreGame.StockCards().NumberOfCardsLeft() > 0 ? Table.coreGame.StockCards().NextStockCard() : null;
 
     /// <summary>Somebody who comes back to the map, with a level next that takes others days to reach.</summary>
-    public static RoadPlayer AtLevel(int next, string folder, int seed, HeadlessWindow? window = null)
+    public static RoadPlayer AtLevel(int next, string folder, int seed, HeadlessWindow? window = null, bool beach = true)
     {
-        Reach(next, folder, seed, window);
+        Reach(next, folder, seed, window, beach: beach);
         var player = new RoadPlayer(folder, seed, window);
         player.StepUntil("the map comes", static () => IsOnMap);
         player.Step(60);
@@ -309,9 +307,7 @@ internal sealed partial class RoadPlayer : IDisposable
             HearStep();
         if (BottomHudFtueUIController.IsShowing && IsAtTable && Find(Introduced) is { } known)
             Click(known);
-        if (Lorvane.Inst.Exists() && IsStoryTold && Find(Story) is { } heard)
-            Click(heard);
-        if (Find(ToldStory) is { } goOn)
+        if (Find(Story) is { } goOn)
             Click(goOn);
         if (TakesDailyGifts && LoginStreakView.IsViewShowing() && Find(DailyGift) is { } gift)
             Click(gift);
@@ -813,9 +809,10 @@ internal sealed partial class RoadPlayer : IDisposable
     /// <summary>As if the player had won all levels before, and had saved some coins. The next visit finds it so.</summary>
     /// <param name="remembersPlace">Whether somebody who has won all islands begins behind them, and not on the last.</param>
     /// <param name="takesGift">Whether the day's gift has been taken, so that it doesn't come before what a test wants to see.</param>
-    /// <param name="beach">Whether he began there, and has heard what the guide says on the way, like everybody who comes today.</param>
+    /// <param name="beach">Whether he began there, like everybody who comes today.</param>
+    /// <param name="live">What he has heard and met on the way. If nothing else is said, all that the guide tells everybody.</param>
     public static void Reach(int next, string folder, int seed, HeadlessWindow? window = null, TimeProvider? clock = null, bool takesGift = true, bool knowsAnimals = true,
-        bool remembersPlace = true, bool beach = true)
+        bool remembersPlace = true, bool beach = true, Action<int>? live = null)
     {
         using var visit = new RoadPlayer(folder, seed, window, clock);
         visit.StepUntil("the game stands", static () => CanPlay || IsOnMap);
@@ -831,7 +828,6 @@ internal sealed partial class RoadPlayer : IDisposable
         player.SyncLocalLevelData();
         if (beach)
         {
-            BeachRoad.Remember(next);
             var isKept = false;
             player.SaveNewPlayerOnboardingState(_ => isKept = true);
             visit.StepUntil("the backend knows where he began", () => isKept);
@@ -844,6 +840,8 @@ internal sealed partial class RoadPlayer : IDisposable
         ZuvsTreasurePlayerData.Inst.tutorialPopUpShown.Data = true;
         ZuvsTreasurePlayerData.Inst.Flush();
         Services.Of<ILorvaneFtueController>().FinishCategory(FriendGifts);
+        if (beach)
+            (live ?? BeachRoad.Remember)(next);
         takesGift &= next >= FirstGiftLevel;
         if (takesGift)
             Locator.Inst.GetRequiredService<LoginStreakNetwork>().Post(_ => takesGift = false);

@@ -19,7 +19,7 @@ public sealed class PiggyBankRoadTests : IDisposable
     {
         using (var player = Visit())
         {
-            Assert.Equal(("first", 500), (Bank.CurrentActivePiggyBankId, Bank.CurrentValue));
+            Assert.Equal(("first_on_beach", 500), (Bank.CurrentActivePiggyBankId, Bank.CurrentValue));
             new PiggyBankDepositer(Locator.Inst.GetRequiredService<IPiggyBankFeatureConfig>(), Bank.PlayerData).PlayerEnteredLevel(1000);
             Assert.Equal(650, Bank.CurrentValue);
             Bank.PlayerData.Deposit(5000);

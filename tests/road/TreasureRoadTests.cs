@@ -68,11 +68,11 @@ public sealed class TreasureRoadTests : IDisposable
         Assert.True(RoadPlayer.IsDigging && player.IsUndisturbed);
     }
 
-    /// <summary>Also to somebody who never stays on the map.</summary>
+    /// <summary>Also to somebody who never stays on the map. Whoever began on the beach hears it from the guide.</summary>
     [Fact]
     public void TheDogTellsWhoComesNearOnce()
     {
-        using var player = RoadPlayer.AtLevel(8, folder, 5);
+        using var player = RoadPlayer.AtLevel(8, folder, 5, beach: false);
         PlaceOnLevelTen(ZuvsTreasurePlayerData.Inst);
         ZuvsTreasurePlayerData.Inst.tutorialPopUpShown.Data = false;
         player.ChooseLevel();

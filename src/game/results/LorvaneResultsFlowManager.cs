@@ -29,12 +29,13 @@ public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEvent
     {
         // After Next this is the next level already.
         var levelId = PlayfieldDataDB.IsMapTrack(Track) ? Game.GetCurrentLevelId() : -1;
+        // Who closes the results of a world's last level has nothing left to do there.
+        var goesOn = gameNext || nextIslandWasJustUnlocked && !gameRetry;
         if (nextIslandWasJustUnlocked)
             yield return Celebrate();
         Game.ClearIslandWasJustUnlocked();
         if (IslandController.IsCurrentIslandEndOfWorld() || Game.IsCurrentLevelFromEndOfWorld()
-            || gameNext && Game.IsLatestIslandAndLevelAvailable(lastLevelNum)
-            || nextIslandWasJustUnlocked && !gameRetry && HasJustWonAll(lastLevelNum))
+            || goesOn && Game.IsLatestIslandAndLevelAvailable(lastLevelNum))
         {
             if (!shouldUnwindFullScreenManager)
             {
@@ -62,13 +63,11 @@ public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEvent
             triggerIrisBackIn?.Invoke();
             yield break;
         }
-        // Who closes the results of a world's last level has nothing left to do there.
-        else if (nextIslandWasJustUnlocked && !gameRetry && PlayfieldDataDB.IsNormalMapTrack(Track) && IsWorldTransitionNeeded(lastLevelNum))
+        else if (goesOn && PlayfieldDataDB.IsNormalMapTrack(Track) && IsWorldTransitionNeeded(lastLevelNum))
         {
             triggerIrisBackIn?.Invoke();
-            var next = Game.NextBehindWorld()!;
-            yield return WorldTransitionController.SailTo(
-                next.trackId, IslandManager.Inst!.GetIslandInfoThroughLevelNum(next.trackId, next.level, true)?.islandID ?? 1);
+            var next = IslandManager.Inst!.FindIslandAhead()!;
+            yield return WorldTransitionController.SailTo(next.trackID, next.islandID);
             yield break;
         }
         yield return ShowIsland(fromDadideZevuz, worldTransitionParams);
@@ -177,11 +176,7 @@ public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEvent
 
     public bool IsWorldTransitionNeeded(int lastLevelNum) => Island != null && IslandManager.Inst is { } islands && islands.Exists()
         && islands.LastAvailableLevelNum(Track) is var last && lastLevelNum >= last && Game.GetUnlockedLevel(Track) == last + 1
-        && PlayfieldDataDB.IsMapTrack(Track) && Game.NextBehindWorld() != null;
-
-    /// <summary>The worlds may be won in any order.</summary>
-    private static bool HasJustWonAll(int lastLevelNum) => PlayfieldDataDB.IsNormalMapTrack(Track)
-        && lastLevelNum >= IslandManager.Inst.OrNull()?.LastAvailableLevelNum(Track) && Services.Of<IEndOfWorldManager>().CanAccessEndOfWorld();
+        && WorldTransitionController.Inst.IsNextMapStartingIslandAvailable();
 
     private static bool IsExpertLevelsTrack(int trackId) => PlayfieldDataDB.IsExpertTrack(trackId);
 

@@ -9,9 +9,12 @@ public class Choice : HubEvent
 
     protected override string Name => PlainKind;
 
+    protected override int HighestLevel(Occasion occasion) =>
+        EventCalendar.Running(ClubChoice.KindName, occasion.Start) != null ? ClubChoice.FromLevel - 1 : HighestLevelWithoutQuest(occasion);
+
     /// <summary>Who can race, hunt or dig has no choice on those weekends.</summary>
-    protected override int HighestLevel(Occasion occasion) => EventCalendar.Running(ClubChoice.KindName, occasion.Start) != null ? ClubChoice.FromLevel - 1
-        : EventCalendar.Running(Ranked.KindName, occasion.Start) != null ? Ranked.FromLevel - 1
+    protected static int HighestLevelWithoutQuest(Occasion occasion) =>
+        EventCalendar.Running(Ranked.KindName, occasion.Start) != null ? Ranked.FromLevel - 1
         : EventCalendar.Running(Hunt.KindName, occasion.Start) != null ? Hunt.FromLevel - 1
         : EventCalendar.Running(Treasures.KindName, occasion.Start) != null ? Chain.FromLevel - 1
         : 0;
@@ -47,8 +50,8 @@ public class Choice : HubEvent
 }
 
 /// <summary>
-/// Once in four weeks a task is that of people who play together: red stars for the league. Tributes wouldn't do: at the beginning of a week the volcano of
-/// many clubs still sleeps.
+/// Twice in four weeks a task is that of people who play together: red stars for the league, and tributes for the club. Those wait for a weekend, as at the
+/// beginning of a week the volcano still sleeps.
 /// </summary>
 public sealed class ClubChoice : Choice
 {
@@ -61,12 +64,19 @@ public sealed class ClubChoice : Choice
 
     protected override int LowestLevel => FromLevel;
 
-    public override IEnumerable<Occasion> In(Week week) => week.Letter == 'D' ? [Days(week, DayOfWeek.Monday, DayOfWeek.Tuesday)] : [];
+    public override IEnumerable<Occasion> In(Week week) => week.Letter switch
+    {
+        'C' => [Days(week, DayOfWeek.Friday, DayOfWeek.Sunday)],
+        'D' => [Days(week, DayOfWeek.Monday, DayOfWeek.Tuesday)],
+        _ => [],
+    };
 
-    protected override int HighestLevel(Occasion occasion) => 0;
+    protected override int HighestLevel(Occasion occasion) => HighestLevelWithoutQuest(occasion);
 
     /// <summary>Who chose before he came so far has chosen.</summary>
     protected override string MayJoin(string id) => $"{base.MayJoin(id)} && {base.MayJoin(PlainKind + id[^6..])}";
 
-    protected override (Demand Second, Demand Third) Others(Occasion occasion) => (Demand.RedStars, Demand.Drawn(Week.Of(occasion.Start), 1));
+    protected override (Demand Second, Demand Third) Others(Occasion occasion) => Week.Of(occasion.Start) is { Letter: 'D' } week
+        ? (Demand.RedStars, Demand.Drawn(week, 1))
+        : (base.Others(occasion).Second, Demand.Tributes);
 }

@@ -14,10 +14,9 @@ public sealed class SeasonPortraits : Happening
     public override string Kind => "portraits";
     public override TimeSpan Stays => TimeSpan.Zero;
     public override int LongestWeeks => 53;
-    public override int WeeksAhead => 0;
-
+    /// <summary>The game hears of the next one a week before it begins, which then stands for the old one.</summary>
     public override IEnumerable<Occasion> In(Week week) => Seasons.ContainsKey(week.Monday.Month) && week.Monday.Day <= 7
-        ? [new Occasion(Kind, week.At(DayOfWeek.Monday), Begin(week.Monday.AddMonths(12)))] : [];
+        ? [new Occasion(Kind, week.At(DayOfWeek.Monday), Week.Of(Begin(week.Monday.AddMonths(12))).After(-WeeksAhead).At(DayOfWeek.Monday))] : [];
 
     public override void Tell(Occasion occasion, Sheet sheet)
     {

@@ -62,6 +62,21 @@ public sealed class AlbumRoadTests : IDisposable
         }
     }
 
+    /// <summary>The game was left open over the night in which spring began.</summary>
+    [Fact]
+    public void TheFirstGameOfASeasonCounts()
+    {
+        var clock = new Watch(2027, 2, 28);
+        RoadPlayer.Reach(15, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        player.ChooseLevel();
+        levels.ShortenNext();
+        player.BeginLevel();
+        clock.Pass(TimeSpan.FromDays(1));
+        player.WinLevel();
+        Assert.Equal(1, GoalSyncNamespace.Inst.GetGoalForId("spring-wins")?.Current);
+    }
+
     [Fact]
     public void OthersHaveWonPortraitsToo()
     {

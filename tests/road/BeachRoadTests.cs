@@ -56,11 +56,8 @@ public sealed class BeachRoadTests : IDisposable
     {
         using var player = BeachRoad.AtLevel(12, folder);
         BeachRoad.Begin(player);
-        // Its own moku would act at once.
-        foreach (var card in Lorvane.Inst!.PlayfieldCards().GetAllCards())
-            (card.cardType, card.suit) = (Card.CardType.Normal, Card.Suit.Heart);
         BeachRoad.Leave(8);
-        foreach (var card in Lorvane.Inst.PlayfieldCards().GetPlayableCards().Take(4))
+        foreach (var card in Lorvane.Inst!.PlayfieldCards().GetPlayableCards().Take(4))
             card.suit = Card.Suit.Spade;
         RoadPlayer.StockCard!.cardType = Card.CardType.MokuBlack;
         player.TurnStock();

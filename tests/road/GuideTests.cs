@@ -118,4 +118,26 @@ public sealed class GuideTests : IDisposable
         player.PlayLevel();
         player.AssertContent();
     }
+
+    /// <summary>The first trap teaches the torch, or the next one if nobody did so there. Whoever has won a torch before gets the two as well.</summary>
+    [Theory]
+    [InlineData(21, true)]
+    [InlineData(23, true)]
+    [InlineData(21, false)]
+    public void TheFirstTrapBringsTwoTorches(int level, bool beganOnBeach)
+    {
+        const string torch = nameof(PowerUp.PowerUpType.TouristMap);
+        RoadPlayer.Reach(level, folder, 8, beach: beganOnBeach);
+        using var player = RoadPlayer.Return(folder);
+        StoreInventory.Inst.ApplyBoosterDelta(torch, 1, "test", true);
+        player.ChooseLevel();
+        player.HearGuideOut();
+        player.BeginLevel();
+        player.StepUntil("the guide speaks", static () => RoadPlayer.IsGuideSpeaking);
+        Assert.Equal(3, StoreInventory.Inst.GetBoosterCount(torch));
+        player.FollowGuide();
+        player.Click("third/slot/button");
+        player.StepUntil("it burns", static () => StoreInventory.Inst.GetBoosterCount(torch) == 2);
+        player.AssertContent();
+    }
 }

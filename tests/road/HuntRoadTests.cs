@@ -20,6 +20,21 @@ public sealed class HuntRoadTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>A hunt leaves only marked levels to events. Whoever plays another one still comes closer to the season's portrait.</summary>
+    [Fact]
+    public void Every_win_counts_for_the_season()
+    {
+        using var player = RoadPlayer.Join<HubEventQuestDisplayView>(60, folder, clock);
+        player.ComeHome();
+        player.Click(SceneManager.FindComponents<MokuLevelNode>().First(static node => Lorvane.Inst!.GetOrCreateILevelStatus(Lorvane.TrackId, node.LevelNum)?.Completed == true
+            && !Services.Of<IEventLevelService>().IsLevelEligibleForEventProgress(Lorvane.TrackId, node.LevelNum)));
+        player.BeginLevel();
+        player.WinLevel();
+        Assert.Equal(1, GoalSyncNamespace.Inst.GetGoalForId("winter-wins")!.Current);
+        player.ReturnToMap();
+        player.AssertContent();
+    }
+
     [Fact]
     public void Its_boat_comes_whole_and_without_buttons_over_the_table()
     {

@@ -203,7 +203,7 @@ public sealed class PerkRoadTests : IDisposable
         if (player.Find("window/close") is { } close)
             player.Click(close);
         Assert.Equal(1, player.CountCelebrations());
-        Assert.True(RoadPlayer.IsOnMap, player.Describe());
+        player.StepUntil("the map comes, behind the gift of a new day", static () => RoadPlayer.IsOnMap);
         player.AssertContent();
     }
 
@@ -211,11 +211,12 @@ public sealed class PerkRoadTests : IDisposable
     [Fact]
     public void Who_needs_new_tributes_can_buy_them_on_the_way()
     {
-        clock.Ahead += TimeSpan.FromDays(12);
-        RoadPlayer.Reach(150, folder, 3, clock: clock);
+        clock.Ahead += TimeSpan.FromDays(9);
+        RoadPlayer.Reach(60, folder, 3, clock: clock);
         using var player = RoadPlayer.Return(folder, clock);
         Join(player);
         player.FindHub();
+        player.FindBoat<HubEventQuestDisplayView>();
         player.Click("panel/buttons/three");
         foreach (var slot in ClubPerksTributeData.Inst.Slots)
             slot.tributeAvailable.Data = false;

@@ -69,6 +69,38 @@ public sealed class StreakRoadTests : IDisposable
         next.ExpectCoins(coins + 500);
     }
 
+    /// <summary>The red stars' time is the only gift that the game itself begins, once it hears that the day is claimed.</summary>
+    [Fact]
+    public void WhoeverLosesTheProgramOverItHasTheTimeOfTheRedStars()
+    {
+        const int day = 23;
+        clock.Now += TimeSpan.FromDays(1);
+        using (var player = Visit())
+        {
+            player.Click(RoadPlayer.DailyGift);
+            player.StepUntil("the gift is taken", static () => !LoginStreakView.IsViewShowing());
+            ((Server.BackendDoor)Halcyra.Networking.NetworkDoor.Handler).Backend.Transact(static store => store.Run($"update login_streak set day = {day - 1}"));
+        }
+        clock.Now += TimeSpan.FromDays(1);
+        using (var player = Visit())
+        {
+            RoadPlayer.OnTheWay = static request => request.Method == "POST" && request.Path.EndsWith("loginstreak", StringComparison.Ordinal) ? Server.Trouble.LostReply : null;
+            player.StepUntil("the screen comes", static () => LoginStreakView.IsViewShowing());
+            player.Step(60);
+            Assert.Equal((day, true), (Locator.Inst.GetRequiredService<LoginStreakController>().CurrentBonusStreakDay!.day, TimerSyncData.Inst.redStarBoosterTimer.IsExpired));
+        }
+        var end = default(DateTime);
+        for (var visit = 0; visit < 2; visit++)
+        {
+            using var player = Visit();
+            player.StepUntil("the time runs", static () => !TimerSyncData.Inst.redStarBoosterTimer.IsExpired);
+            player.Step(60);
+            var now = TimerSyncData.Inst.redStarBoosterTimer.UTCTime;
+            Assert.Equal(visit == 0 ? now : end, now);
+            end = now;
+        }
+    }
+
     /// <summary>The backend's offer for the next day comes in the night, and is looked at two days later.</summary>
     [Fact]
     public void AGameThatWasLeftOpenHasMissedTheDaysBetween()

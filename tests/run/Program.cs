@@ -9,6 +9,7 @@ internal static class Program
     {
         ["killed", .. var rest] => KilledProgram.Run(rest),
         ["robbed", .. var rest] => Road.KilledCustomer.Run(rest),
+        ["won", .. var rest] => Road.KilledWinner.Run(rest),
         ["look", var place] => Looking.LookService.Run(place),
         ["work"] => TestWorker.Run(),
         _ => new TestRun(arguments).Run(),

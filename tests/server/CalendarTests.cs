@@ -98,6 +98,36 @@ public sealed class CalendarTests
         Assert.True(asked.Select(static quest => (string)quest["progressType"]!).Distinct().Count() >= 15);
     }
 
+    /// <summary>Red stars want a league, and tributes a volcano that is awake: it sleeps until the club has made some points in the week.</summary>
+    [Fact]
+    public void WhatIsAskedForCanBeDoneOnThoseDays()
+    {
+        var customs = new Customs(null, Path.Combine(Resources.Folder, "data", "tables"), TimeZoneInfo.Utc);
+        var asked = new HashSet<string>();
+        for (var week = 0; week < 4; week++)
+            foreach (var quest in EventCalendar.Sheets(Week.Of(Time("2026-12-29T00:00Z")).After(week)).SelectMany(static sheet => sheet.Value!.AsArray())
+                         .Select(static row => row!["data"]!["specialEventGoals[id]"]).OfType<JsonObject>().Where(static quest => (string?)quest["slotId"] == "special_event_slot"))
+            {
+                var (start, end) = (Day(quest, "start"), Day(quest, "end").AddDays(1));
+                var task = (string)quest["progressType"]!;
+                asked.Add(task);
+                Assert.True(task switch
+                {
+                    "COLLECT_RED_STAR" => EventCalendar.Running("rsl", start) != null && EventCalendar.Running("rsl", end.AddSeconds(-1)) != null,
+                    "COLLECT_TRIBUTES" => AwakeVolcanoes(start) > 0.95,
+                    "COLLECT_SCAVENGER" => (bool?)quest["isScavengerHunt"] == true,
+                    _ => true,
+                }, $"{quest["id"]} asks for {task}");
+            }
+        Assert.Superset(new HashSet<string> { "COLLECT_RED_STAR", "COLLECT_TRIBUTES", "COLLECT_SCAVENGER" }, asked);
+
+        double AwakeVolcanoes(DateTimeOffset time) => Enumerable.Range(0, People.Clubs)
+            .Average(club => customs.PointsOf(club, EventCalendar.Running("perk", time)!, time) > Volcano.Stirring * customs.PerkPoints ? 1 : 0);
+
+        static DateTimeOffset Day(JsonNode quest, string which) =>
+            Week.InPacific(new DateTime((int)quest[which + "Year"]!, (int)quest[which + "Month"]!, (int)quest[which + "Day"]!));
+    }
+
     /// <summary>Of what has a button of its own on the map players hear once, before any offer comes, in words that exist.</summary>
     [Theory]
     [InlineData("balloon")]
@@ -119,6 +149,17 @@ public sealed class CalendarTests
             Assert.All(rows.Select(static row => row["campaigns[campaignId]"]).OfType<JsonObject>(), static one => Assert.InRange((int)one["priority"]!, 0, FirstOffer - 1));
             Assert.All(announced.Values, one => Assert.Subset(texts, new HashSet<string> { (string)one["title"]!, (string)one["content"]! }));
         }
+    }
+
+    /// <summary>The backend invents and announces by levels of its own.</summary>
+    [Fact]
+    public void ClubsAndTheirDigOpenWhereTheGameOpensThem()
+    {
+        Assert.Equal([ClubRecord.FirstLevel, ClubRecord.FirstLevel, ClubSeason.FromLevel],
+            new[] { Table("clubsCfg")["levelRequiredToHaveClubFeature"], Table("lorvaneOnboardingConfig")["startLevelForClubsNewOnboardingFlow"],
+                Table("clubseasonalEventConfigDB")["generalConfigs"]![0]!["minLevel"] }.Select(static one => (int)one!));
+
+        static JsonObject Table(string name) => ConfigurationFiles.ReadTable(Path.Combine(Resources.Folder, "data", "tables"), name);
     }
 
     /// <summary>The album always knows the portraits of all seasons, each once, and two of them can be won.</summary>

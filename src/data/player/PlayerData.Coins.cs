@@ -14,7 +14,12 @@ public sealed partial class PlayerData
     private long currentCoins;
     private bool pauseCoinAnim;
 
+    /// <summary>They are in the purse, but a show is still to tell where they come from.</summary>
+    private long unshownCoins;
+
     public long GetCoins() => Math.Max(serverCoins + clientCoinsPending + serverCoinsPending, 0);
+
+    private long ShownCoins => Math.Max(GetCoins() - unshownCoins, 0);
 
     public void ChangeCoins(AbstractTokenAdjustment tokenAdjustment, bool flush, bool withAnim, bool withSFX, bool isPurchased, bool noFlushLocalSave)
     {
@@ -26,17 +31,26 @@ public sealed partial class PlayerData
         ChangeCoins(new StandardTokenAdjustment(delta, source), flush, true, true, isPurchased, false);
 
     /// <summary>Changes the coins without a report, as payouts in play do.</summary>
-    public void NO_ANALYTIC_ChangeCoins(long delta, bool flush, bool withAnim, bool withSFX)
-    {
-        coinsToCome = Math.Max(coinsToCome - Math.Max(delta, 0), 0);
+    public void NO_ANALYTIC_ChangeCoins(long delta, bool flush, bool withAnim, bool withSFX) =>
         InternalChangeCoins(delta, flush, withAnim, withSFX, false, false);
+
+    /// <summary>Pays without a report. The counter waits for <see cref="ShowEarnedCoins"/>.</summary>
+    public void EarnCoins(long coins)
+    {
+        if (coins <= 0)
+            return;
+        unshownCoins += coins;
+        InternalChangeCoins(coins, false, false, false, false, false);
     }
 
-    /// <summary>They come with the payouts that follow.</summary>
-    public void ExpectCoins(long coins)
+    /// <param name="coins">All that it hasn't shown yet, unless told.</param>
+    public void ShowEarnedCoins(long coins = long.MaxValue)
     {
-        coinsToCome = coins;
-        Save();
+        if (unshownCoins == 0)
+            return;
+        prevCoins = ShownCoins;
+        unshownCoins -= Math.Min(coins, unshownCoins);
+        RollUpCoinsToCurrentBalance(true, false);
     }
 
     /// <summary>Lets the number on the home screen run to the balance.</summary>
@@ -66,7 +80,7 @@ public sealed partial class PlayerData
     public void SyncRemoteCoins(bool updateHud)
     {
         if (updateHud && GetCoins() != currentCoins && VexoHud.Inst.Exists())
-            VexoHud.Inst.UpdateCoins(GetCoins(), true);
+            VexoHud.Inst.UpdateCoins(ShownCoins, true);
     }
 
     private void InternalChangeCoins(long delta, bool flush, bool withAnim, bool withSFX, bool isPurchased, bool noFlushLocalSave)
@@ -79,7 +93,7 @@ public sealed partial class PlayerData
         CountForLeague(delta);
         if (!isPurchased)
             FlagInventory.Inst.RecordDailyAnalytics(PlayfieldDataDB.NET_COINS_KEY, false, (int)Math.Clamp(delta, int.MinValue, int.MaxValue), true);
-        prevCoins = GetCoins();
+        prevCoins = ShownCoins;
         clientCoinsPending += delta;
         currentCoins = GetCoins();
         if (withAnim)
@@ -105,7 +119,7 @@ public sealed partial class PlayerData
         for (var waited = 0f; pauseCoinAnim && waited < pauseCoinAnimTimeout; waited += Clock.Delta)
             yield return null;
         pauseCoinAnim = false;
-        var (from, to) = (prevCoins, GetCoins());
+        var (from, to) = (prevCoins, ShownCoins);
         var change = to - from;
         withSFX &= change >= 0;
         for (var elapsed = 0f; elapsed < RollUpTime; elapsed += Clock.Delta)

@@ -30,9 +30,6 @@ public sealed partial class PlayerData : IStorableRootWithPriority, IPlayerData
 
     /// <summary>What a new player had in advance, because no server answered at the first start.</summary>
     public long coinsInAdvance;
-
-    /// <summary>What a won game still has to pay. Whoever loses the program meanwhile has it at the next start.</summary>
-    public long coinsToCome;
     public PlayerModelLevelTrack[]? levelData;
     public long version;
     public bool fbMsgGiven;
@@ -94,7 +91,6 @@ public sealed partial class PlayerData : IStorableRootWithPriority, IPlayerData
         GamePrefs.Inst.Load(ref instance);
         if (instance == null)
             throw new InvalidOperationException("player data could not be loaded!!! GamePrefs.Inst.Load(ref playerData) failed!");
-        (instance.clientCoinsPending, instance.coinsToCome) = (instance.clientCoinsPending + instance.coinsToCome, 0);
         if (!instance.tracksFixed)
             instance.FixTracks();
     }
@@ -149,7 +145,7 @@ public sealed partial class PlayerData : IStorableRootWithPriority, IPlayerData
         levelData = null;
         ClearHighestLevelCache();
         nameChangeCount = thanksCount = 0;
-        serverCoins = clientCoinsPending = serverCoinsPending = coinPostDelta = coinsInAdvance = coinsToCome = version = zudizazStarsEarnedSoFar = 0;
+        serverCoins = clientCoinsPending = serverCoinsPending = coinPostDelta = coinsInAdvance = version = zudizazStarsEarnedSoFar = 0;
         clubLeaguesPlayerData = new ClubLeaguesPlayerData();
         clubLeaguesLocalPlayerData = new ClubLeaguesLocalPlayerData();
         rankedEventLocalPlayerData = new RankedEventLocalPlayerData();

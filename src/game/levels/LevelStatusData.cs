@@ -12,9 +12,6 @@ public partial class LevelStatusData : ILevelStatusData, IStorableCallbackReceiv
     [WeaklyStored]
     public string levelID = "";
     public bool completed;
-
-    /// <summary>It is won, and the game is still being counted. Whoever loses the program meanwhile finds the level completed.</summary>
-    public bool isBeingCounted;
     public bool speeded;
     public bool streaked;
     public bool unlockedAnimationPlayed;
@@ -35,7 +32,6 @@ public partial class LevelStatusData : ILevelStatusData, IStorableCallbackReceiv
     {
         if (version <= GamePrefsJsonConverter.legacyVersion)
             timesPlayed /= 2;
-        (completed, isBeingCounted) = (completed || isBeingCounted, false);
     }
 
     internal static string TextOf(int levelId) => levelId.ToString(CultureInfo.InvariantCulture);

@@ -67,7 +67,9 @@ public partial class LorvaneResults
     private void ShowRedStars()
     {
         var isLeague = redStarAvailability.AvailableForGamePlay();
-        var held = isLeague ? LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData()?.GetRedStarLevel() : null;
+        var player = isLeague ? LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData() : null;
+        (newRedStar1, newRedStar2, newRedStar3) = player?.TakeNewStars() ?? default;
+        var held = player?.GetRedStarLevel();
         Show(redStar1, held is { completion: true } && !newRedStar1);
         Show(redStar2, held is { time: true } && !newRedStar2);
         Show(redStar3, held is { streak: true } && !newRedStar3);

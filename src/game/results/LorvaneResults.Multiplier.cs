@@ -16,9 +16,6 @@ public partial class LorvaneResults
         disabledByMultiplierEvent.Add(text);
     }
 
-    private static void MultiplierEventEndOfProgressSetLevelWasPlayed() =>
-        Services.Of<IMultiplierEventEndOfMainProgressLevelSelectorService>().LevelWasPlayed();
-
     private void ListenToMultipliers(bool isOn)
     {
         if (!CoinMultiplierEventAnimator.Exists())

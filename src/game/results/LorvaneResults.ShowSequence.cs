@@ -12,7 +12,6 @@ public partial class LorvaneResults
     public GameObject? tapCatcher;
 
     private bool isTappedAhead;
-    private int seasonalScore;
 
     /// <summary>The step that is running ends at once.</summary>
     public void OnTapAhead() => isTappedAhead = true;
@@ -41,7 +40,6 @@ public partial class LorvaneResults
             var length = CoinMultiplierEventAnimator.OrNull()?.MultiplyResultAnimationLength ?? 0;
             for (var waited = 0f; isMultiplierEventAnimationPlaying && waited < length; waited += Clock.Delta)
                 yield return null;
-            MultiplierEventEndOfProgressSetLevelWasPlayed();
         }
         yield return 0.125f;
         ShowWhoWon();
@@ -65,10 +63,7 @@ public partial class LorvaneResults
         foreach (var part in parts)
             StopAtHide(part.AfterStars());
         if (shouldShowMultiplierEventBonus)
-        {
             ShowMultiplierEventBonus();
-            MultiplierEventEndOfProgressSetLevelWasPlayed();
-        }
         ShowWhoWon();
         yield return FinishShow();
 
@@ -205,19 +200,10 @@ public partial class LorvaneResults
             HOKU.Error(ScoresLost, HOKU.Topic.RESULTS);
     }
 
-    /// <summary>Who closes the window while the stars land has their points all the same.</summary>
-    private void AddSeasonalScore()
-    {
-        var scoring = Services.Of<IInGameSeasonalEventScoreController>();
-        seasonalScore = scoring.FinalScore((completionVal > 0 ? scoring.CompletionStarPointsValue() : 0)
-            + (wasStreakStarEarned ? scoring.StreakStarPointsValue() : 0) + (wasSpeedStarEarned ? scoring.SpeedStarPointsValue() : 0));
-        Services.Of<ISeasonalEventProgress>().AddToProgress(seasonalScore);
-    }
-
     private void FinishSeasonalScore()
     {
         Services.Of<IInGameSeasonalEventScoreController>().HideScoringPFX();
-        Services.Of<ISeasonalEventAnalytics>().SendPointsEarnedEvent(seasonalScore, Services.Of<ISeasonalEventProgress>().PointsThisSessionForAnalytics,
+        Services.Of<ISeasonalEventAnalytics>().SendPointsEarnedEvent(Game.SeasonalScore, Services.Of<ISeasonalEventProgress>().PointsThisSessionForAnalytics,
             betupSelector?.GetBetUpV1()?.GetBetupMultiplierForAnalytics());
     }
 

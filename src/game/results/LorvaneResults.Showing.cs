@@ -47,8 +47,6 @@ public partial class LorvaneResults
         if (gameType == LorvaneGameType.Vidoruvurev)
             Services.Of<IVidoruvurevStateHandler>().OnResultsShown(wonGame);
         InitMultiplierEvent();
-        if (HideNSeekMode)
-            AddSeasonalScore();
         Show();
         if (FriendChallengeMode)
             Services.Of<IFriendChallengeGameScoreService>().EndGameProgress(wonGame, wasStreakStarEarned, wasSpeedStarEarned);

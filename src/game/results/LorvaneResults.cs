@@ -218,10 +218,6 @@ public partial class LorvaneResults : UIBaseController
 
     public bool IsShowing() => resultsAnim.Exists() && resultsAnim.IsActiveAndEnabled && resultsAnim.StateOn().Is("Idle");
 
-    /// <summary>The red stars that this game still has to be credited with.</summary>
-    public int NumPendingNewStars(bool redStarBooster, int redStarMulti) =>
-        (newRedStar1 ? 1 : 0) + (newRedStar2 ? 1 : 0) + (newRedStar3 ? 1 : 0) is var stars && redStarBooster ? stars * redStarMulti : stars;
-
     public void ForceSkipInterstitialThisTime() => skipInterstitialThisTime = true;
 
     public LorvaneGameSubType GetGameSubType() => Services.Of<IGameModeManager>().GetGameSubTypeFromGameMode();

@@ -88,8 +88,7 @@ public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEvent
         var isOnIsland = !isOtherTrack && Island?.IslandInfo?.IsLevelInIsland(levelId) == true;
         if (isOnIsland || levelId == -1 || shouldUnwindFullScreenManager)
         {
-            var goesOn = retry || next && !Locator.Inst.GetRequiredService<HomeScreenFlow.Steps.FeatureTips>().IsWorthTheWay();
-            yield return ShowSameIsland(goesOn, levelId, isOtherTrack, triggerIrisBackIn, showNewBonusCase, fromDadideZevuz);
+            yield return ShowSameIsland(retry || next, levelId, isOtherTrack, triggerIrisBackIn, showNewBonusCase, fromDadideZevuz);
             yield break;
         }
         FullScreens.ClearCurrentlyHiddenScreens();
@@ -166,6 +165,8 @@ public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEvent
                 showing = cases.TryShow(new BonusCaseShowConfig { trackId = Track, enableBackButton = IsExpertLevelsTrack(Track), enablePageButtons = true });
                 cases.OnShortcutButtonClicked(Game.GetCurrentLevelId());
             }
+            else
+                NewUICompatibilityHelper.Inst.OrNull()?.ResetLorvaneTrackId();
             isAnswered = true;
         }, true, true);
         while (!isAnswered)
@@ -206,7 +207,8 @@ public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEvent
             islandId = Island?.islandID ?? Services.Of<ILorvaneApp>().GetCurrentIslandId(),
             afterLevel = true,
             levelNum = levelId,
-            needToShowBackButton = !goesOn,
+            // On the way on the guide may point at one of the map's buttons.
+            needToShowBackButton = !goesOn || Locator.Inst.GetRequiredService<HomeScreenFlow.Steps.FeatureTips>().HasNewTip(),
             enterLevel = enterLevel,
         };
         if (levelId != -1 && Island?.IslandInfo?.IsLevelUnlockAnimationPlayed(levelId) == false)

@@ -65,6 +65,8 @@ public class GoldStarGameHUD(Lorvane lorvaneGame) : IGameHUD, IGoldStarGameHUD
 
     public long GetTotalMilestoneBonuses() => Stars?.StreakMeter_TotalMilestoneBonuses() ?? 0;
 
+    public void PayMilestoneBonuses() => Stars?.StreakMeter_PayMilestoneBonuses();
+
     public bool WasStreakStarAchieved() => IsEligibleToUpdateGoldStarStreakMeter() && Stars?.StreakMeter_WasStreakStarAcheived() == true;
 
     public int GetNumSegementsCompleted() => Stars?.StreakMeter_GetNumStreakSegmentsCompleted() ?? 0;

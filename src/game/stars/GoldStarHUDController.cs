@@ -86,6 +86,12 @@ public class GoldStarHUDController : IGoldStarHUDController
 
     public long StreakMeter_TotalMilestoneBonuses() => IsReady() ? streakMeterControllerV1b!.CalculateBonus() : 0;
 
+    public void StreakMeter_PayMilestoneBonuses()
+    {
+        if (IsReady())
+            streakMeterControllerV1b!.PayBonuses();
+    }
+
     public long StreakMeter_LogicOnlyTotalMilestoneBonuses() => StreakMeter_TotalMilestoneBonuses();
 
     public bool StreakMeter_WasStreakStarAcheived() => IsReady() && streakMeterControllerV1b!.WasStreakStarAcheived();

@@ -17,6 +17,8 @@ public interface IGoldStarGameHUD
 
     long GetTotalMilestoneBonuses();
 
+    void PayMilestoneBonuses();
+
     bool WasStreakStarAchieved();
 
     int GetNumSegementsCompleted();

@@ -49,6 +49,8 @@ public interface IStreakMeterHUDControllerV1
 
     long CalculateBonus();
 
+    void PayBonuses();
+
     bool WasStreakStarAcheived();
 
     void HideStreakStarAcheivedAsGameWasNotWon();

@@ -13,7 +13,8 @@ public class StreakMeterHUDControllerV1b : IStreakMeterHUDControllerV1
     private static readonly Vector3 LastBlob = new(0.084f, 0, -0.1f);
 
     private readonly IGoldStarHUDController goldStarHUDController;
-    private readonly bool[] paid = new bool[StreakMeterScale.Segments];
+    private readonly long?[] earned = new long?[StreakMeterScale.Segments];
+    private readonly bool[] isShown = new bool[StreakMeterScale.Segments];
     private IStreakMeterHUD streakMeterHUDv1b = new StreakMeterHUDv1bNoop();
     private CoroutineHandle? streakMeterCoro;
     private CoroutineHandle? streakMeterInnerCoro;
@@ -27,6 +28,8 @@ public class StreakMeterHUDControllerV1b : IStreakMeterHUDControllerV1
     }
 
     private static Lorvane? Game => Lorvane.Inst.OrNull();
+
+    private static IEnumerable<int> ReachedSegments => Enumerable.Range(0, StreakMeterScale.SegmentsAt(GetCurrentStreakMeterOffset()));
 
     private static ScoringTable.Flower[] Milestones => Game?.GetScoringTable()?.flowers ?? [];
 
@@ -57,13 +60,12 @@ public class StreakMeterHUDControllerV1b : IStreakMeterHUDControllerV1
             StreakMeterView().EnsureGoldStarsAreStars();
     }
 
-    /// <summary>Segments whose celebration was still to come are paid now: the results count them in.</summary>
+    /// <summary>Segments whose celebration was still to come show their coins now: the results count them in.</summary>
     public void Stop()
     {
         Hide();
-        for (var segment = 0; segment < StreakMeterScale.Segments; segment++)
-            if (StreakMeterScale.IsReached(GetCurrentStreakMeterOffset(), segment))
-                Pay(segment, SocketPosition(segment));
+        foreach (var segment in ReachedSegments)
+            Pay(segment, SocketPosition(segment));
         UpdateMgr.Inst.DelayedCall(LeaveAfter, StopStreakCoros);
     }
 
@@ -71,13 +73,15 @@ public class StreakMeterHUDControllerV1b : IStreakMeterHUDControllerV1
     {
         if (!PaysBonuses || Game is not { } game)
             return 0;
-        var offset = GetCurrentStreakMeterOffset();
         var milestones = Milestones;
-        var total = 0L;
-        for (var segment = 0; segment < StreakMeterScale.Segments; segment++)
-            if (StreakMeterScale.IsReached(offset, segment))
-                total += game.WinTokensLogicOnly(milestones[segment].bonusAmount);
-        return total;
+        return ReachedSegments.Sum(segment => game.WinTokensLogicOnly(milestones[segment].bonusAmount));
+    }
+
+    /// <summary>The purse doesn't wait for the celebrations.</summary>
+    public void PayBonuses()
+    {
+        foreach (var segment in ReachedSegments)
+            Earn(segment);
     }
 
     public bool WasStreakStarAcheived() => GetCurrentStreakMeterOffset() >= 1;
@@ -87,7 +91,7 @@ public class StreakMeterHUDControllerV1b : IStreakMeterHUDControllerV1
     public int CardStreakCountAtPriorMilestone(int currentMeterCardStreak, ScoringTable? table) => (table?.flowers ?? [])
         .Select(static milestone => milestone.streakCount).Where(count => count <= currentMeterCardStreak).DefaultIfEmpty().Max();
 
-    public int GetNumStreakSegmentsCompleted() => StreakMeterScale.SegmentsAt(streakMeteTargetOffset);
+    public int GetNumStreakSegmentsCompleted() => StreakMeterScale.SegmentsAt(GetCurrentStreakMeterOffset());
 
     public void LoadStreakMeterHUD()
     {
@@ -176,7 +180,7 @@ public class StreakMeterHUDControllerV1b : IStreakMeterHUDControllerV1
             if (StreakMeterScale.IsReached(maxAmount, star) && !StreakMeterScale.IsReached(newAmount, star))
             {
                 maxAmount = newAmount;
-                paid[star] = false;
+                (earned[star], isShown[star]) = (null, false);
                 StreakMeterView().ClearStarAchieved();
             }
             amount = newAmount;
@@ -224,15 +228,17 @@ public class StreakMeterHUDControllerV1b : IStreakMeterHUDControllerV1
 
     private void Pay(int segment, Vector3 position)
     {
-        if (paid[segment] || !PaysBonuses || Game is not { } game)
+        if (isShown[segment] || !PaysBonuses || Game is not { } game)
             return;
-        paid[segment] = true;
+        isShown[segment] = true;
         var isStar = segment == StreakMeterScale.Segments - 1;
         var text = Text.Inst.TranslateIfContains(isStar && IsStarIntroduced ? "streak_star_bonus" : "streak_bonus") + (segment == 0 ? "\n[[tok]] {0:n0} !!" : "\n[[tok]]{0:n0} !!");
-        game.WinTokens(Milestones[segment].bonusAmount, AtCards(position) + (LorvaneGlobals.Inst?.streakBonusOffset ?? Vector3.zero), text);
+        game.ShowWin(Earn(segment), AtCards(position) + (LorvaneGlobals.Inst?.streakBonusOffset ?? Vector3.zero), text, 0);
         if (!isStar)
             PlaySounds(("SFX_stockBonus", 1), ("magic_burst", 1));
     }
+
+    private long Earn(int segment) => earned[segment] ??= PaysBonuses && Game is { } game ? game.EarnTokens(Milestones[segment].bonusAmount) : 0;
 
     /// <summary>The HUD is close to the eye, where texts and coins would look huge.</summary>
     private static Vector3 AtCards(Vector3 position) =>

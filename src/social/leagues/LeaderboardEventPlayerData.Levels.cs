@@ -11,6 +11,20 @@ public partial class LeaderboardEventPlayerData
 
     private Dictionary<int, RedStarLevel> EndOfWorldRedStarsCache => endOfWorldRedStarsCache ??= Decode(EndOfWorldTrack, endOfWorldLevelData?.unlocked);
 
+    /// <summary>Those of the last game, until the results have taken them.</summary>
+    private (bool Completion, bool Time, bool Streak) newStars;
+
+    /// <summary>The red stars that the results still have to show.</summary>
+    public int NumPendingNewStars(bool redStarBooster, int redStarMulti) =>
+        ((newStars.Completion ? 1 : 0) + (newStars.Time ? 1 : 0) + (newStars.Streak ? 1 : 0)) * (redStarBooster ? redStarMulti : 1);
+
+    public (bool Completion, bool Time, bool Streak) TakeNewStars()
+    {
+        var stars = newStars;
+        newStars = default;
+        return stars;
+    }
+
     /// <summary>Of the level that is being played.</summary>
     public RedStarLevel? GetRedStarLevel()
     {
@@ -99,12 +113,7 @@ public partial class LeaderboardEventPlayerData
         level.completion |= isNew;
         level.time |= isFast;
         level.streak |= isStreak;
-        if (LorvaneResults.Inst.OrNull() is { } results)
-        {
-            results.newRedStar1 |= isNew;
-            results.newRedStar2 |= isFast;
-            results.newRedStar3 |= isStreak;
-        }
+        newStars = (isNew, isFast, isStreak);
         return ((isNew ? 1 : 0) + (isFast ? 1 : 0) + (isStreak ? 1 : 0)) * (IsRsbActiveForLevel() ? RedStarBoosterConfig.Inst?.rsbMultiplier ?? 1 : 1);
     }
 

@@ -14,8 +14,8 @@ public partial class Lorvane
 
     public bool ShouldPlayZuvRunAroundAtGameEnd() => ActiveGameType is not (LorvaneGameType.ClubSeasonalEvent or LorvaneGameType.Vidoruvurev);
 
-    public bool ShouldSkipWinSequence() => quitsWhenCounted
-        || SkipWinSequenceBtnController.Inst is { ShouldSkipWinSequence: true } button && button.Exists() && AllowToSkipWinSequence();
+    public bool ShouldSkipWinSequence() =>
+        SkipWinSequenceBtnController.Inst is { ShouldSkipWinSequence: true } button && button.Exists() && AllowToSkipWinSequence();
 
     /// <summary>Who has won often has seen it often.</summary>
     public bool AllowToSkipWinSequence() => WonGame() && GetUnlockedLevel(PlayfieldDataDB.MAIN_TRACK_ID) >= minLevelToSkipWinSequence;

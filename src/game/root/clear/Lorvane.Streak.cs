@@ -34,6 +34,14 @@ public partial class Lorvane
         return noAnim ? WinTokensIntNoAnim(coins, false) : WinTokensInt(coins, position, text, percentOfBet, false, textDurationOverride);
     }
 
+    /// <summary>As <see cref="WinTokens"/>, but the counter waits until <see cref="ShowWin"/> tells where the coins come from.</summary>
+    public long EarnTokens(float percentOfBet)
+    {
+        var coins = TakeWholeCoins(percentOfBet, true);
+        PlayerData.GetPlayerData().EarnCoins(coins);
+        return coins;
+    }
+
     /// <summary>The coins of a payout; what is left of the last one is carried on.</summary>
     private long TakeWholeCoins(float percentOfBet, bool raisesPartOfCoin)
     {

@@ -138,6 +138,7 @@ public partial class Lorvane
         myLastInteractedWastePileCards = coreGame.WastePileCards();
         Services.Of<ISolitaireFeatureCounter>().Reset();
         completionBonus = totemBonus = completionBonusBenefit = stockBonus = streakBonusBenefit = timeBonus = 0;
+        (leftStockCoins, totemCoins) = (null, null);
         PlayerAssist().SetAssistTimer(0);
         currentCollectibleUnlocked = wildUsedThisLevel = volcanoUsedThisLevel = false;
         Services.Of<IUndoAction>().ResetUsed();

@@ -5,23 +5,24 @@ public partial class Lorvane
 {
     private const int CardThatTheDogGreets = 8;
 
+    private long[]? leftStockCoins;
+
     public IEnumerator DoCalculateAndClearMyStockCardsForWonGame(bool allGameScoringDisabled)
     {
         var stock = coreGame.StockCards().GetCards();
         if (stock.Count == 0)
             yield break;
-        var multiplier = GetBetupMultiplier();
+        var coins = allGameScoringDisabled ? null : PayForLeftStock();
         var delay = 2f / stock.Count;
         var away = myPlayField.stockPilePosition + new Vector3(-5, 5, 0);
         for (var n = 0; n < stock.Count; n++)
         {
             var card = stock[n];
-            if (!allGameScoringDisabled)
+            if (coins != null)
             {
                 onSurplusStockCardFanfare?.Invoke(card);
                 var text = Text.Inst.TranslateIfContains("surplus", [(n + 1).ToString()]) + CoinsText;
-                PayForLeftCard(n, multiplier, card.root.Position + new Vector3(0, 0.5f, -0.2f) * UIScale, text,
-                    n + 1 < stock.Count ? delay * 2.5f : 1.5f, false);
+                ShowWin(coins[n], card.root.Position + new Vector3(0, 0.5f, -0.2f) * UIScale, text, n + 1 < stock.Count ? delay * 2.5f : 1.5f);
             }
             if (n == CardThatTheDogGreets)
                 PlaySound("SFX_dogBarkSlow");
@@ -36,21 +37,25 @@ public partial class Lorvane
 
     public void CalculateAndClearMyStockCardsForWonGameNoAnim(bool allGameScoringDisabled)
     {
-        var stock = coreGame.StockCards().GetCards();
-        var multiplier = GetBetupMultiplier();
-        for (var n = 0; n < stock.Count; n++)
-        {
-            if (!allGameScoringDisabled)
-                PayForLeftCard(n, multiplier, default, "", 0, true);
-            stock[n].SetVisible(false);
-        }
+        if (!allGameScoringDisabled)
+            PayForLeftStock();
+        foreach (var card in coreGame.StockCards().GetCards())
+            card.SetVisible(false);
     }
 
-    private void PayForLeftCard(int place, int multiplier, Vector3 position, string text, float textDuration, bool noAnim)
+    /// <summary>Pays once, and tells how much for each card.</summary>
+    private long[] PayForLeftStock()
     {
-        var percent = (GetScoringTable()?.GetStockBonus(place, this) ?? 0) * multiplier;
-        var coins = WinTokens(percent, position, text, textDuration, noAnim);
-        stockBonus += coins;
-        Services.Of<IFriendChallengeGameScoreService>().InGameCoinProgress_CompletionBonus(coins);
+        if (leftStockCoins != null)
+            return leftStockCoins;
+        var multiplier = GetBetupMultiplier();
+        leftStockCoins = new long[coreGame.StockCards().NumberOfCardsLeft()];
+        for (var place = 0; place < leftStockCoins.Length; place++)
+        {
+            var coins = leftStockCoins[place] = EarnTokens((GetScoringTable()?.GetStockBonus(place, this) ?? 0) * multiplier);
+            stockBonus += coins;
+            Services.Of<IFriendChallengeGameScoreService>().InGameCoinProgress_CompletionBonus(coins);
+        }
+        return leftStockCoins;
     }
 }

@@ -3,6 +3,9 @@ using static LorvaneActiveGameInfo;
 /// <summary>What a game tells the timed events, and the clock that each kind of game starts with.</summary>
 public partial class Lorvane
 {
+    /// <summary>The pearls that the last game has brought.</summary>
+    public int SeasonalScore { get; private set; }
+
     public bool IsActiveGameTypeEndOfWorld() => ActiveGameType == LorvaneGameType.EndOfWorld;
 
     public bool IsActiveGameTypeDadideZevuz() => ActiveGameType == LorvaneGameType.DadideZevuz;
@@ -57,6 +60,25 @@ public partial class Lorvane
             Services.Of<IBingoProgressionController>().ReportLastCardCleared(card.GetCardColorType(), card.faceValue, card);
     }
 
+    /// <summary>Stars have a worth of their own.</summary>
+    private void CountPearls(EndedGame game)
+    {
+        if (ActiveGameType != LorvaneGameType.SeasonalEvent)
+            return;
+        var scoring = Services.Of<IInGameSeasonalEventScoreController>();
+        SeasonalScore = scoring.FinalScore((completionBonus + totemBonus > 0 ? scoring.CompletionStarPointsValue() : 0)
+            + (game.StreakStar ? scoring.StreakStarPointsValue() : 0) + (game.SpeedStar ? scoring.SpeedStarPointsValue() : 0));
+        Services.Of<ISeasonalEventProgress>().AddToProgress(SeasonalScore);
+    }
+
+    private void ReportTracks(EndedGame game)
+    {
+        if (!game.ReportingOff)
+            Report(
+                () => HandleVidoruvurevGameplayEndingAndReportingIfShould(game.Won, game.IsOutOfTime, game.SpeedStar, game.StreakStar),
+                () => HandleEndOfWorldGameplayEndingAndReportingIfShould(game.Won, game.IsOutOfTime, game.SpeedStar, game.StreakStar));
+    }
+
     public void HandleEndOfWorldGameplayEndingAndReportingIfShould(bool wonGame, bool isOutOfTime, bool wasSpeedStarAchieved, bool wasStreakStarAchieved)
     {
         if (IsActiveGameTypeEndOfWorld())
@@ -86,6 +108,12 @@ public partial class Lorvane
             Services.Of<IMokuBarResultsController>().PlayGameEndCardFadeAnim(Services.Of<IMokuBarGameFruitCardsList>().GetCoveredCardsList());
     }
 
+    private void ClearMokuBarTable()
+    {
+        if (IsActiveGameTypeMokuBar())
+            Services.Of<IMokuBarGameFruitCardsList>().CleanUpFruitCardsInList();
+    }
+
     public void HandleMokuBarEventForGameEnd()
     {
         if (!IsActiveGameTypeMokuBar())
@@ -95,7 +123,6 @@ public partial class Lorvane
         Services.Of<IMokuBarInventorySyncService>().UpdateInventoryStorageFromIngredientMap(ingredients);
         Services.Of<IMokuBarResultsController>().InitializeUncoveredFruitCardsForResults(ingredients);
         Services.Of<IMokuBarAnalytics>().MadeProgress();
-        fruits.CleanUpFruitCardsInList();
         Services.Of<IMokuBarGameFruitCardCollection>().UnregisterPlayfieldCardClickEvent();
     }
 

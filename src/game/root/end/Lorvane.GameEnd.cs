@@ -2,8 +2,9 @@ using System.Collections;
 using static LorvaneActiveGameInfo;
 
 /// <summary>
-/// The end of a game, from the last card to the moment when the player leaves the results. Each stage runs by itself: whatever fails in
-/// one, the next comes, and the player gets his results or the map.
+/// The end of a game, from the last card to the moment when the player leaves the results. First all that comes of it is counted and saved
+/// together, then the show tells of it. Each stage runs by itself: whatever fails in one, the next comes, and the player gets his results
+/// or the map.
 /// </summary>
 public partial class Lorvane
 {
@@ -15,7 +16,7 @@ public partial class Lorvane
 
     private bool quitsWhenCounted;
 
-    /// <summary>A game has ended, and not everybody has heard of it yet.</summary>
+    /// <summary>A game has ended, and nobody has heard of it yet.</summary>
     public bool IsCounting { get; private set; }
 
     /// <summary>All that must be cleared is gone, or nothing can be played on. What still turns up after a moku's show or a shark's meal can.</summary>
@@ -25,7 +26,7 @@ public partial class Lorvane
 
     public bool IsEndOfGameNewWin() => Services.Of<EndOfWorldNewGameWonCheck>().DoesWinCountForNewWinGoals(IsAtEndOfGame(), EndOfWorldLevelIndex);
 
-    /// <summary>Who has no time for the celebration keeps what he has won.</summary>
+    /// <summary>Who has no time for the last cards to fall keeps what he has won.</summary>
     public void QuitWhenCounted() => quitsWhenCounted = true;
 
     public IEnumerator DoGameEnded(bool isLastCardClearedFromBoomerang, bool isOutOfTime)
@@ -45,8 +46,10 @@ public partial class Lorvane
                 LeaveGameForMap(EndContext);
         });
         Guarded(LoadSanctuary);
-        while (dealing)
+        // The card that ends it is still being counted.
+        do
             yield return null;
+        while (dealing);
         TakeBackPendingWild();
         if (redealing)
         {
@@ -56,19 +59,37 @@ public partial class Lorvane
         currentLevelTimerCoro?.StopIncludingAllWaitHandles();
         currentLevelTimerCoro = null;
         var game = new EndedGame(this, isLastCardClearedFromBoomerang, isOutOfTime);
-        Guarded(() => NoteWin(game));
+        Count(game);
         yield return Apart(CloseTable(game));
-        yield return Apart(StopPlaying(game));
-        yield return Apart(PayForWhatIsLeft(game));
-        yield return Apart(RecordStars(game));
+        yield return Apart(StopPlaying());
+        yield return Apart(ShowWhatIsLeft(game));
         yield return Apart(LeaveTable(game));
-        yield return Apart(PayBonuses(game));
+        yield return Apart(ShowBonuses(game));
         yield return Apart(LoadResults());
-        yield return Apart(ReportCoinsAndClubs(game));
         yield return Apart(ShowResultsAndWait(game));
         if (!game.IsLeft)
             LeaveGameForMap(EndContext);
         yield return Apart(ReturnFromGame());
+    }
+
+    /// <summary>What comes of a game reaches the disk together, so that nobody who loses the program loses a part, or has one twice.</summary>
+    private void Count(EndedGame game)
+    {
+        isInGame = IsPlayingGame = false;
+        Report(
+            () => CountLastCard(game),
+            () => CountGame(game),
+            () => PayForWhatIsLeft(game),
+            () => RecordStars(game),
+            () => PayBonuses(game),
+            () => ReportCoinsAndClubs(game),
+            () => ReportTracks(game),
+            () => CountPearls(game),
+            () => PlayerData.GetPlayerData().SaveAndSyncToServer(),
+            CrashRecovery.OnGameEnd,
+            SaveProgress);
+        UpdateMgr.Inst.StartSequence(GamePrefs.Inst.WaitUntilWritten([]));
+        EndCounting();
     }
 
     private void EndCounting()
@@ -97,53 +118,53 @@ public partial class Lorvane
             bar.wildGrp.Refresh();
     }
 
-    private IEnumerator CloseTable(EndedGame game)
+    private void CountLastCard(EndedGame game)
     {
-        var reportsBingo = !game.ReportingOff && game.Bingo != BingoEventProgressReportingType.NotEligible;
-        if (game.Won && !game.ReportingOff)
-        {
-            RecordLastCardCleared(game.LastCardFromBoomerang, reportsBingo);
-            Guarded(() => HandleBingoEventForGameEnd(game.Bingo));
-            if (game.TimeLeft > 0)
-                CelebrateTimeWon(game);
-        }
-        if (!game.Won)
-            Guarded(SayHowClose);
-        Guarded(CleanScreen);
-        if (reportsBingo && game.Won && HudBottomController.Inst.OrNull()?.CurrentBingoButton.OrNull()?.bingoInGameButtonCtrl is { } bingo)
-            yield return bingo.DoWaitForBingoCardFlyIn(lastCardCleared);
+        if (!game.Won || game.ReportingOff)
+            return;
+        RecordLastCardCleared(game.LastCardFromBoomerang, game.ReportsBingo);
+        Guarded(() => HandleBingoEventForGameEnd(game.Bingo));
+        game.SpeedStar = game.TimeLeft > 0;
     }
 
-    private IEnumerator StopPlaying(EndedGame game)
+    private void CountGame(EndedGame game)
     {
+        gamesPlayed++;
         if (!game.ReportingOff)
         {
             game.Level.timesPlayed++;
             game.Level.timesFailed = game.Won ? 0 : game.Level.timesFailed + 1;
-            Guarded(static () =>
-            {
-                if (LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData() is { } player)
-                    player.numGamesPlayed++;
-            });
+            if (LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData() is { } player)
+                player.numGamesPlayed++;
         }
+        if (game.Won)
+            LorvaneOnboardingConfig.Inst?.CheckAndGiveRewardsForIntroIslandCompletion();
+    }
+
+    private IEnumerator CloseTable(EndedGame game)
+    {
+        if (game.SpeedStar)
+            CelebrateTimeWon();
+        if (!game.Won)
+            Guarded(SayHowClose);
+        Guarded(CleanScreen);
+        if (game is { ReportsBingo: true, Won: true } && HudBottomController.Inst.OrNull()?.CurrentBingoButton.OrNull()?.bingoInGameButtonCtrl is { } bingo)
+            yield return bingo.DoWaitForBingoCardFlyIn(lastCardCleared);
+    }
+
+    private IEnumerator StopPlaying()
+    {
         Guarded(() => PlayerAssist().SetAssistingPlayer(false));
-        isInGame = false;
         StopAllInGameSequences();
         redealing = true;
-        gamesPlayed++;
         if (currentTutorialCoro is { IsDone: false })
         {
             yield return null;
             EndTutorial();
         }
-        if (GetGameHud is IGoldStarGameHUD stars)
-            AddToStreakBonus(stars.GetTotalMilestoneBonuses());
         if (LorvaneHUD.Inst.Exists())
             LorvaneHUD.Inst.HideEndGameButton();
-        IsPlayingGame = false;
         CheckInputOff("DoGameEnded");
-        if (game.Won)
-            Guarded(static () => LorvaneOnboardingConfig.Inst?.CheckAndGiveRewardsForIntroIslandCompletion());
         StopTakingTouches();
         Guarded(static () => Services.Of<ICelebrationAccoladesSpawner>().UnregisterLuckyCardAccoladeTriggerCheck());
         if (LorvaneWildUI.Inst.Exists())
@@ -182,10 +203,10 @@ public partial class Lorvane
             yield return ShowVidoruvurevTimesUpBannerIfShould(game.Won, game.IsOutOfTime);
             yield return ClearPlayfield();
         }
+        Guarded(ClearMokuBarTable);
         GetGameHud?.Hide();
     }
 
-    /// <summary>They must be there when a league counts the red stars, to know which of them are new.</summary>
     private static IEnumerator LoadResults()
     {
         var isAnswered = false;
@@ -197,12 +218,6 @@ public partial class Lorvane
     {
         if (AllowToSkipWinSequence() && SkipWinSequenceBtnController.Inst.Exists())
             SkipWinSequenceBtnController.Inst.Hide();
-        if (!game.ReportingOff)
-        {
-            Guarded(() => HandleVidoruvurevGameplayEndingAndReportingIfShould(game.Won, game.IsOutOfTime, game.SpeedStar, game.StreakStar));
-            Guarded(() => HandleEndOfWorldGameplayEndingAndReportingIfShould(game.Won, game.IsOutOfTime, game.SpeedStar, game.StreakStar));
-        }
-        EndCounting();
         yield return WaitUntil(() => !game.IsClubRacePosting, ClubRacePatience);
         // Two kinds of games have results of their own.
         if (!LorvaneResults.Inst.Exists() && ActiveGameType is not (LorvaneGameType.DadideZevuz or LorvaneGameType.MokuBar))
@@ -286,6 +301,8 @@ public partial class Lorvane
         public LevelStatusData Level { get; }
 
         public BingoEventProgressReportingType Bingo { get; }
+
+        public bool ReportsBingo => !ReportingOff && Bingo != BingoEventProgressReportingType.NotEligible;
 
         public bool IsEndOfWorldLevel { get; set; }
 

@@ -13,25 +13,22 @@ public partial class Lorvane
     /// <summary>Two lines of a rising text.</summary>
     private const float TextStep = 0.55f;
 
-    /// <summary>What the show is going to pay, as far as that is known before it.</summary>
-    private long CoinsToCome(EndedGame game)
+    /// <summary>Pays for the stock, the totems and the streaks of a game.</summary>
+    private void PayForWhatIsLeft(EndedGame game)
     {
-        if (GetScoringTable() is not { } table)
-            return 0;
-        var bet = GetEntryCostForCalculation(SolitaireEntryCostCalculationReason.Coins) * 0.01 * GetBetupMultiplier();
-        var completion = (long)(bet * table.winningBonus);
-        var stock = Enumerable.Range(0, coreGame.StockCards().NumberOfCardsLeft()).Sum(place => table.GetStockBonus(place, this));
-        return completion + (long)(bet * (stock + table.CalculateTimeBonusPercentOfBet(game.TimeLeft)))
-            + GetCompletionBonusBenefitDelta(completion) + GetStreakBonusBenefit(streakBonus);
+        if (GetGameHud is IGoldStarGameHUD stars)
+        {
+            stars.PayMilestoneBonuses();
+            AddToStreakBonus(stars.GetTotalMilestoneBonuses());
+        }
+        if (game is { Won: true, ScoringOff: false })
+            PayForLeftStock();
+        PayTotems(game.Won);
+        game.IsAwesome = 2 * GetEntryCostForCalculation(SolitaireEntryCostCalculationReason.Coins) < streakBonus + stockBonus;
     }
 
-    private IEnumerator PayForWhatIsLeft(EndedGame game)
+    private IEnumerator ShowWhatIsLeft(EndedGame game)
     {
-        game.IsEndOfWorldLevel = endOfWorldManager.IsOnProgressingLevel();
-        game.UnlockedNextLevel = game.Won && (game.IsEndOfWorldLevel || !game.Level.completed);
-        // The praise depends on the game before.
-        Guarded(() => TryShowAccolade(game));
-        Guarded(() => TellLastGame(game));
         if (game.Won && ShouldSkipWinSequence())
             CalculateAndClearMyStockCardsForWonGameNoAnim(game.ScoringOff);
         else if (game.Won)
@@ -40,14 +37,12 @@ public partial class Lorvane
             TotemCompletionSequenceNoAnim(game.Won);
         else
             yield return DoTotemCompletionSequence(game.Won);
-        game.IsAwesome = 2 * GetEntryCostForCalculation(SolitaireEntryCostCalculationReason.Coins) < streakBonus + stockBonus;
+        Guarded(() => LeaveGameBehind(game));
     }
 
-    private IEnumerator PayBonuses(EndedGame game)
+    private void PayBonuses(EndedGame game)
     {
-        Guarded(() => ApplyBetUp(game));
-        Guarded(HandleMokuBarEventForGameEnd);
-        var texts = 0;
+        Report(() => ApplyBetUp(game), HandleMokuBarEventForGameEnd);
         if (game is { Won: true, ScoringOff: false })
         {
             var carried = leftoverFractionalTokens;
@@ -56,72 +51,77 @@ public partial class Lorvane
             var multiplier = GetBetupMultiplier();
             var winning = table?.winningBonus ?? 0;
             var timePercent = table?.CalculateTimeBonusPercentOfBet(game.TimeLeft) ?? 0;
-            PayCompletion((winning + MinWinPayoutBonus(winning, timePercent)) * multiplier, game.IsAwesome, TextPlace(texts++));
-
-            yield return WaitOrSkip(0.5f);
-            timeBonus = WinTokens(timePercent * multiplier, TextPlace(texts++), Text.Inst.TranslateIfContains("time_bonus") + CoinsTextSpaced, OwnDuration,
-                ShouldSkipWinSequence());
-            if (completionBonusBenefit > 0)
-            {
-                yield return WaitOrSkip(0.5f);
-                PayBenefit(completionBonusBenefit, "Perk Completion Bonus!!", TextPlace(texts++));
-            }
+            PayCompletion((winning + MinWinPayoutBonus(winning, timePercent)) * multiplier);
+            timeBonus = EarnTokens(timePercent * multiplier);
             leftoverFractionalTokens += carried;
         }
         if (!game.ScoringOff)
-            yield return PayStreakBenefit(TextPlace(texts));
+            PayStreakBenefit();
+        game.TotalBonus = completionBonus + stockBonus + timeBonus + streakBonus + completionBonusBenefit + streakBonusBenefit + totemBonus;
+        if (game.TotalBonus >= 1 && !game.ReportingOff)
+            Guarded(PlayerData.GetPlayerData().AddAndSyncPlayerGamesPlayed);
+        if (!game.Won)
+            (currentResultsTime, levelStartTime) = (0, CurrentTime.Now());
+    }
 
+    private void PayCompletion(float percent)
+    {
+        completionBonus = EarnTokens(percent);
+        completionBonusBenefit = GetCompletionBonusBenefitDelta(completionBonus);
+        PlayerData.GetPlayerData().EarnCoins(completionBonusBenefit);
+        Guarded(() =>
+        {
+            Services.Of<IFriendChallengeGameScoreService>().EndGameCoinProgress_CompletionBonus(completionBonusBenefit);
+            BenefitAnalyticHelper.SendBenefitUIEvents(new BenefitAnalyticParams(BenefitType.MULT_COMPLETION_BONUS, (int)completionBonus));
+        });
+    }
+
+    private void PayStreakBenefit()
+    {
+        streakBonusBenefit = GetStreakBonusBenefit(streakBonus);
+        PlayerData.GetPlayerData().EarnCoins(streakBonusBenefit);
+        Guarded(() =>
+        {
+            Services.Of<IFriendChallengeGameScoreService>().EndGameCoinProgress_StreakBonus(streakBonusBenefit);
+            if (streakBonus > 0)
+                BenefitAnalyticHelper.SendBenefitUIEvents(new BenefitAnalyticParams(BenefitType.MULT_STREAK_BONUS, (int)streakBonus));
+        });
+    }
+
+    private IEnumerator ShowBonuses(EndedGame game)
+    {
+        var texts = 0;
+        if (game is { Won: true, ScoringOff: false })
+        {
+            if (!ShouldSkipWinSequence())
+            {
+                PlaySound(game.IsAwesome ? "SFX_perfectGame" : "SFX_perfectGameBigWin");
+                PlaySound("SFX_stockBonus");
+            }
+            Show(completionBonus, game.IsAwesome ? "perfect_game" : "good_game");
+            yield return WaitOrSkip(0.5f);
+            Show(timeBonus, "time_bonus");
+            if (completionBonusBenefit > 0)
+            {
+                yield return WaitOrSkip(0.5f);
+                Show(completionBonusBenefit, "Perk Completion Bonus!!");
+            }
+        }
+        if (streakBonusBenefit > 0)
+        {
+            yield return WaitOrSkip(0.5f);
+            Show(streakBonusBenefit, "Perk Streak Bonus!!");
+        }
         yield return WaitOrSkip(0.25f);
         if (game.Won && !ShouldSkipWinSequence())
         {
             MoveMoku("idle3", 9, true, SequenceType.Normal, 0, 0);
             yield return WaitOrSkip(1.1f);
         }
-        FlushGame(game);
+        PlayerData.GetPlayerData().ShowEarnedCoins();
         yield return null;
-    }
 
-    private void PayCompletion(float percent, bool isAwesome, Vector3 place)
-    {
-        var skips = ShouldSkipWinSequence();
-        if (!skips)
-        {
-            PlaySound(isAwesome ? "SFX_perfectGame" : "SFX_perfectGameBigWin");
-            PlaySound("SFX_stockBonus");
-        }
-        var text = skips ? "" : Text.Inst.TranslateIfContains(isAwesome ? "perfect_game" : "good_game") + CoinsTextSpaced;
-        completionBonus += WinTokens(percent, place, text, OwnDuration, skips);
-        var benefit = GetCompletionBonusBenefitDelta(completionBonus);
-        completionBonusBenefit += benefit;
-        Guarded(() =>
-        {
-            Services.Of<IFriendChallengeGameScoreService>().EndGameCoinProgress_CompletionBonus(benefit);
-            BenefitAnalyticHelper.SendBenefitUIEvents(new BenefitAnalyticParams(BenefitType.MULT_COMPLETION_BONUS, (int)completionBonus));
-        });
-    }
-
-    private IEnumerator PayStreakBenefit(Vector3 place)
-    {
-        var benefit = GetStreakBonusBenefit(streakBonus);
-        streakBonusBenefit += benefit;
-        Guarded(() =>
-        {
-            Services.Of<IFriendChallengeGameScoreService>().EndGameCoinProgress_StreakBonus(benefit);
-            if (streakBonus > 0)
-                BenefitAnalyticHelper.SendBenefitUIEvents(new BenefitAnalyticParams(BenefitType.MULT_STREAK_BONUS, (int)streakBonus));
-        });
-        if (streakBonusBenefit <= 0)
-            yield break;
-        yield return WaitOrSkip(0.5f);
-        PayBenefit(streakBonusBenefit, "Perk Streak Bonus!!", place);
-    }
-
-    private void PayBenefit(long coins, string text, Vector3 place)
-    {
-        if (ShouldSkipWinSequence())
-            WinTokensIntNoAnim(coins, false);
-        else
-            WinTokensInt(coins, place, Text.Inst.TranslateIfContains(text) + CoinsTextSpaced, -1, false, OwnDuration);
+        void Show(long coins, string text) => ShowWin(coins, TextPlace(texts++), Text.Inst.TranslateIfContains(text) + CoinsTextSpaced, OwnDuration);
     }
 
     private Vector3 TextPlace(int number) => camTrans.Exists()
@@ -140,18 +140,5 @@ public partial class Lorvane
         game.BetUpPoints = points.ApplyPoints(game.Won);
         LevelAnalyticHelper.SendEventForParams(new LorvaneGame.Analytics.Params.BetupPointWonLevelEventParams(points.GetBetupMultiplierForAnalytics(),
             game.BetUpPoints, points.TotalPointsEarned, points.GetCurEventFromCalendar()?.Id));
-    }
-
-    /// <summary>From here on the coins are the player's, whatever the reports do.</summary>
-    private void FlushGame(EndedGame game)
-    {
-        game.TotalBonus = completionBonus + stockBonus + timeBonus + streakBonus + completionBonusBenefit + streakBonusBenefit + totemBonus;
-        if (game.TotalBonus >= 1 && !game.ReportingOff)
-            Guarded(PlayerData.GetPlayerData().AddAndSyncPlayerGamesPlayed);
-        PlayerData.GetPlayerData().ExpectCoins(0);
-        PlayerData.FlushCoins();
-        CrashRecovery.OnGameEnd();
-        if (!game.Won)
-            (currentResultsTime, levelStartTime) = (0, CurrentTime.Now());
     }
 }

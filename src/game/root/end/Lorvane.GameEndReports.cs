@@ -67,8 +67,12 @@ public partial class Lorvane
     }
 
     /// <summary>Features that count new wins are told before the level's record says that it is won.</summary>
-    private IEnumerator RecordStars(EndedGame game)
+    private void RecordStars(EndedGame game)
     {
+        game.IsEndOfWorldLevel = endOfWorldManager.IsOnProgressingLevel();
+        game.UnlockedNextLevel = game.Won && (game.IsEndOfWorldLevel || !game.Level.completed);
+        // The praise depends on the game before.
+        Report(() => TryShowAccolade(game), () => TellLastGame(game));
         var stars = GetGameHud as IGoldStarGameHUD;
         game.CompletionStar = game.Won && stars?.WasCompletionStarEarned(true) == true;
         game.StreakStar = game.Won && stars?.WasStreakStarAchieved() == true;
@@ -78,36 +82,10 @@ public partial class Lorvane
                 () => CheckForDozoduVezLevelEligibilityAndUpdateProgress(game.IsNewWin, game.Level),
                 () => Services.Of<IPowerStreakProgressionController>().CheckForPowerStreakLevelEligibilityAndUpdateProgress(game.IsNewWin, game.Level),
                 () => RecordAnyClubCompetitionData(game.CompletionStar, game.StreakStar, game.SpeedStar));
-        if (!game.Won && stars?.WasStreakStarAchieved() == true)
-            stars.HideStreakStarAcheivedAsGameWasNotWon();
         Guarded(SendCardsLeft);
-        if (Jukebox.InstNoCreate is { } jukebox)
-            jukebox.PlayMusic(MapMusic);
-        HideTutorialArrow();
-
-        var newGoldStars = 0;
-        if (game is { Won: true, ScoringOff: false })
-        {
-            newGoldStars = MarkLevelWon(game);
-            if (!ShouldSkipWinSequence())
-                StartEndOfLevelWinSequenceOnCamerasAndModels();
-        }
+        var newGoldStars = game is { Won: true, ScoringOff: false } ? MarkLevelWon(game) : 0;
         if (!game.ReportingOff)
             ReportEndGameProgress(game.Won, game.StreakStar, game.SpeedStar, game.Duration, game.IsNewWin, newGoldStars);
-        yield break;
-    }
-
-    /// <summary>Written at once, as the show until the level is marked takes seconds.</summary>
-    private void NoteWin(EndedGame game)
-    {
-        if (game is not { Won: true, ScoringOff: false })
-            return;
-        if (!IsCurrentLevelFromEndOfWorld() && Services.Of<ISolitaireFeatureAvailability>().IsGoldStarProgressAvailable())
-        {
-            game.Level.isBeingCounted = true;
-            GamePrefs.Inst.Save(savedData, true);
-        }
-        PlayerData.GetPlayerData().ExpectCoins(CoinsToCome(game));
     }
 
     private int MarkLevelWon(EndedGame game)
@@ -120,7 +98,7 @@ public partial class Lorvane
         {
             var isFirstWin = !record.completed && !isFromEndOfWorld;
             newGoldStars = NewGoldStarCalculator.GetNewGoldStarsEarned(record, game.Won, game.IsNewWin, game.StreakStar, game.SpeedStar);
-            (record.completed, record.isBeingCounted) = (true, false);
+            record.completed = true;
             record.streaked |= game.StreakStar;
             record.speeded |= game.SpeedStar;
             if (isFirstWin)
@@ -154,7 +132,7 @@ public partial class Lorvane
         AnyUsefulItemsUsedThisLevel().ToString(),
         CardAnalyticHelper().CardCountsByHazardsSeen([.. myClearedCards], coreGame.PlayfieldCards().GetPlayableCards(), playfieldHazardCardsDealt));
 
-    private IEnumerator ReportCoinsAndClubs(EndedGame game)
+    private void ReportCoinsAndClubs(EndedGame game)
     {
         if (game is { Won: true, ReportingOff: false })
             Guarded(() => ReportLeague(game));
@@ -167,6 +145,8 @@ public partial class Lorvane
                     HandleClubPerksForGameEnd(game.Won, game.TotalBonus, game.HasMultiplierEvent, out var tributes, out var animals);
                     (game.TributeContribution, game.AnimalContribution) = (tributes, animals);
                 });
+        if (game.HasMultiplierEvent)
+            Guarded(static () => Services.Of<IMultiplierEventEndOfMainProgressLevelSelectorService>().LevelWasPlayed());
         if (ActiveGameType == LorvaneGameType.ClubRace)
         {
             game.IsClubRacePosting = true;
@@ -176,7 +156,6 @@ public partial class Lorvane
             Guarded(SendClubSeasonalEventScoreToServer);
         if (!game.ReportingOff)
             Report(() => SendLevelAnalytics(game), SendCoinAnalytics);
-        yield break;
     }
 
     private void ReportLeague(EndedGame game)
@@ -184,9 +163,9 @@ public partial class Lorvane
         if (!LeaderboardV2SyncData.Inst.PendingResolve && LeaderboardV2Manager.ReportPlayerProgress(trackId, GetCurrentLevelId(), EndOfWorldLevelIndex,
             true, game.TotalBonus, true, game.TimeLeft > 0, game.StreakStar))
             onLeaderboardEventProgress?.Invoke(this);
-        if (LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData() is not { } player || !LorvaneResults.Inst.Exists())
+        if (LeaderboardV2Manager.Inst.TryGetOrCreateCurrentEventPlayerData() is not { } player)
             return;
-        var redStars = LorvaneResults.Inst.NumPendingNewStars(player.IsRsbActiveForLevel(), LorvaneGlobals.Inst?.redstarCfg?.rsbMultiplier ?? 1);
+        var redStars = player.NumPendingNewStars(player.IsRsbActiveForLevel(), LorvaneGlobals.Inst?.redstarCfg?.rsbMultiplier ?? 1);
         GoalCollectRedStarsData.ReportProgress(redStars);
         GoalSpecialEventData.ReportProgress(ProgressType.COLLECT_RED_STAR, redStars);
     }

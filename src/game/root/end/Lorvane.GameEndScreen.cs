@@ -17,9 +17,8 @@ public partial class Lorvane
             bar.ToggleBingoInfoBtn(false);
     }
 
-    private void CelebrateTimeWon(EndedGame game)
+    private void CelebrateTimeWon()
     {
-        game.SpeedStar = true;
         (GetGameHud as IGoldStarGameHUD)?.PlayTimeWonAnim();
         if (ActiveGameType != LorvaneGameType.Vidoruvurev && LorvaneZuvAnimController.Inst.Exists())
             LorvaneZuvAnimController.Inst.playZuvJumpVert();
@@ -30,6 +29,17 @@ public partial class Lorvane
     {
         var left = coreGame.PlayfieldCards().NumberOfCardsLeft();
         ShowBanner(string.Format(Text.Inst.TranslateIfContains(left switch { 1 => "lost_by_one", <= CloseCall => "lost_by_few", _ => "lost" }), left), null);
+    }
+
+    private void LeaveGameBehind(EndedGame game)
+    {
+        if (!game.Won && GetGameHud is IGoldStarGameHUD stars && stars.WasStreakStarAchieved())
+            stars.HideStreakStarAcheivedAsGameWasNotWon();
+        if (Jukebox.InstNoCreate is { } jukebox)
+            jukebox.PlayMusic(MapMusic);
+        HideTutorialArrow();
+        if (game is { Won: true, ScoringOff: false } && !ShouldSkipWinSequence())
+            StartEndOfLevelWinSequenceOnCamerasAndModels();
     }
 
     private void TellLastGame(EndedGame game)

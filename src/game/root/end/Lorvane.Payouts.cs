@@ -22,15 +22,23 @@ public partial class Lorvane
     public long WinTokensInt(long tokensWon, Vector3 position, string text, float percentOfBet, bool flush, float textDurationOverride)
     {
         if (percentOfBet < 0)
-            percentOfBet = GetEntryCostForCalculation(SolitaireEntryCostCalculationReason.Coins) is >= 1 and var bet
-                ? (float)(tokensWon / (double)bet * 100)
-                : 1;
+            percentOfBet = PercentOfBet(tokensWon);
         return Pay(tokensWon, position, text, percentOfBet, percentOfBet, flush, textDurationOverride, null);
     }
 
     /// <summary>As <see cref="WinTokensInt"/>, with the grandest effect, which moves along with its parent.</summary>
     public long WinTokensIntHierarchy(long tokensWon, Vector3 position, string text, bool flush, Transform parent) =>
         Pay(tokensWon, position, text, 100, 1, flush, OwnDuration, parent);
+
+    /// <summary>Coins that have been earned come to the counter, with their effect and a rising text.</summary>
+    public void ShowWin(long coins, Vector3 position, string text, float textDuration)
+    {
+        if (coins <= 0)
+            return;
+        if (!ShouldSkipWinSequence())
+            ShowEffect(coins, position, text, PercentOfBet(coins), PercentOfBet(coins), textDuration, null);
+        PlayerData.GetPlayerData().ShowEarnedCoins(coins);
+    }
 
     public long WinTokensIntNoAnim(long tokensWon, bool flush)
     {
@@ -140,11 +148,19 @@ public partial class Lorvane
     {
         if (coins <= 0)
             return coins;
-        LorvaneGlobals.Inst?.tokenFXTable?.InstantiateParticleSystem(effectPercent, coins, position, UIScale, parent: effectParent);
-        RisingTextFX.RisingText(coins, position, text, textPercent, textDuration);
+        ShowEffect(coins, position, text, effectPercent, textPercent, textDuration, effectParent);
         PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(coins, flush, true, true);
         return coins;
     }
+
+    private void ShowEffect(long coins, Vector3 position, string text, float effectPercent, float textPercent, float textDuration, Transform? effectParent)
+    {
+        LorvaneGlobals.Inst?.tokenFXTable?.InstantiateParticleSystem(effectPercent, coins, position, UIScale, parent: effectParent);
+        RisingTextFX.RisingText(coins, position, text, textPercent, textDuration);
+    }
+
+    private float PercentOfBet(long coins) =>
+        GetEntryCostForCalculation(SolitaireEntryCostCalculationReason.Coins) is >= 1 and var bet ? (float)(coins / (double)bet * 100) : 1;
 
     /// <summary>What a multiplying benefit adds. A game keeps the benefits that it began with.</summary>
     private static long BenefitDelta(BenefitType type, long bonus) =>

@@ -46,7 +46,7 @@ internal sealed class DataFolder : IDisposable
         var call = Path.Combine(folder, ".call");
         if (TryHold(Path.Combine(folder, ".running"), out var hold))
             return new DataFolder(hold, call);
-        return IsAnswered(call, link) ? null : throw new ComplaintException($"The game runs already with {folder}, but doesn't answer. Please close it first.");
+        return TryCall(call, link) ? null : throw new ComplaintException($"The game runs already with {folder}, but doesn't answer. Please close it first.");
     }
 
     /// <summary>Progress belongs to one server: another one that doesn't know the player would take it back.</summary>
@@ -133,7 +133,7 @@ internal sealed class DataFolder : IDisposable
     }
 
     /// <summary>The running game takes the file away.</summary>
-    private static bool IsAnswered(string call, string link)
+    private static bool TryCall(string call, string link)
     {
         // It appears whole, or not at all.
         SafeFile.Insist(() =>

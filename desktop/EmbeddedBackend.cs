@@ -1,4 +1,5 @@
 using System.Data.Common;
+using Brontal;
 using Engine;
 using Halcyra.Networking;
 using Server;
@@ -102,5 +103,7 @@ internal sealed class EmbeddedBackend : IDisposable
         settings.contentHost = settings.backend + new Uri(settings.contentHost).AbsolutePath;
         settings.analytics = settings.analyticsDev = settings.backend + new Uri(settings.analytics).AbsolutePath;
         settings.indexService = settings.indexServiceDev = settings.backend + new Uri(settings.indexService).AbsolutePath;
+        // Whether his data may be shared is kept with the player.
+        CommonConfig.GetConfig()!.PrivacyHost = settings.backend;
     }
 }

@@ -42,22 +42,19 @@ public sealed class Animator : Component
             GiveBack();
             (states, statesName, hasBegun) = (value, value.Name, false);
             layers = [];
-            _ = IsAwake;
+            TryWake();
         }
     }
 
     /// <summary>Whoever asks an active animator finds it at work, even before its own hooks have run.</summary>
-    private bool IsAwake
+    private bool TryWake()
     {
-        get
-        {
-            if (IsDestroyed || !GameObject.ActiveInHierarchy)
-                return false;
-            IsInitialised = true;
-            if (!hasBegun)
-                Begin();
-            return true;
-        }
+        if (IsDestroyed || !GameObject.ActiveInHierarchy)
+            return false;
+        IsInitialised = true;
+        if (!hasBegun)
+            Begin();
+        return true;
     }
 
     /// <summary>
@@ -74,9 +71,9 @@ public sealed class Animator : Component
         string state, float normalisedDuration, int layer = -1, float normalisedTime = float.NegativeInfinity, float normalisedProgress = 0) =>
         Enter(state, layer, normalisedTime, normalisedDuration, normalisedProgress);
 
-    public StateInfo StateOn(int layer = 0) => IsAwake && Math.Max(layer, 0) < layers.Length ? layers[Math.Max(layer, 0)].Info : default;
+    public StateInfo StateOn(int layer = 0) => TryWake() && Math.Max(layer, 0) < layers.Length ? layers[Math.Max(layer, 0)].Info : default;
 
-    public bool IsInTransition(int layer = 0) => IsAwake && Math.Max(layer, 0) < layers.Length && layers[Math.Max(layer, 0)].IsFading;
+    public bool IsInTransition(int layer = 0) => TryWake() && Math.Max(layer, 0) < layers.Length && layers[Math.Max(layer, 0)].IsFading;
 
     /// <summary>The length of a state's clip in seconds; 0 where there is none.</summary>
     public float LengthOf(string state) => States.Find(state)?.Clip.Length ?? 0;
@@ -100,13 +97,13 @@ public sealed class Animator : Component
     {
         GiveBack();
         (layers, parameters, hasBegun) = ([], [], false);
-        _ = IsAwake;
+        TryWake();
     }
 
     /// <summary>Lets time pass outside the frame; 0 only brings everything to where the present states want it.</summary>
     public void Evaluate(float seconds)
     {
-        if (!IsAwake)
+        if (!TryWake())
             return;
         foreach (var layer in layers)
             layer.Step(seconds * MathF.Max(0, Speed));
@@ -143,7 +140,7 @@ public sealed class Animator : Component
     protected internal override void OnEnabled()
     {
         Running.Add(this);
-        _ = IsAwake;
+        TryWake();
     }
 
     protected internal override void OnDisabled()
@@ -174,7 +171,7 @@ public sealed class Animator : Component
 
     private void Enter(string state, int layer, float normalisedTime, float fade, float progress)
     {
-        if (!IsAwake)
+        if (!TryWake())
         {
             asked = (state, layer, normalisedTime);
             return;

@@ -190,7 +190,8 @@ public static class SceneManager
         if (!scene.IsLoaded)
             return;
         scene.IsLoaded = false;
-        foreach (var root in scene.Roots.ToArray())
+        // What stands first is used by all that follows.
+        foreach (var root in scene.Roots.Reverse().ToArray())
             EngineObject.DestroyNow(root);
         Loaded.Remove(scene);
         Guard.Tell(SceneUnloaded, listener => listener(scene));

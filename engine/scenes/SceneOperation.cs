@@ -37,19 +37,19 @@ public sealed class SceneOperation : AsyncOperation
     internal void ReadOn()
     {
         if (reading != null && !Clock.IsFrameSpent)
-            HasRead();
+            TryReadToEnd();
     }
 
     internal bool Advance()
     {
-        if (reading != null && !HasRead())
+        if (reading != null && !TryReadToEnd())
             return false;
         Progress = Ready;
         return AllowActivation;
     }
 
     /// <summary>Reads on until the frame has no time left. Whoever waits for a scene with a fault gets what could be read of it.</summary>
-    private bool HasRead()
+    private bool TryReadToEnd()
     {
         try
         {

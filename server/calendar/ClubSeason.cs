@@ -14,7 +14,7 @@ public sealed class ClubSeason : Happening
     private const int WeeksBetween = 4;
 
     /// <summary>The game's table of these seasons has the same.</summary>
-    private const int FromLevel = 80;
+    internal const int FromLevel = 80;
 
     /// <summary>In their order, each with the points that it wants after the one before. A club of average diligence reaches the last on the last days.</summary>
     private static readonly (string Reward, int Own, int Club)[] Finds =

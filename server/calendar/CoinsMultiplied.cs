@@ -14,6 +14,6 @@ public sealed class CoinsMultiplied : Happening
         {
             isEnabled = true, endDate = occasion.EndText, eventType = "COINS", eventMultiplier = 1.2, minLevel = 0,
         });
-        new News("multiplierEvent_COINS_title", "multiplierEvent_COINS_info_default", "hub/more", News.FirstLevel, News.ToNextLevel).Tell(occasion, sheet);
+        new News("multiplierEvent_COINS_title", "multiplierEvent_COINS_new_levels", "hub/coins", News.FirstLevel, News.ToNextLevel).Tell(occasion, sheet);
     }
 }

@@ -83,7 +83,7 @@ internal sealed class ClubInvitations : Feature
         // One at a time, and whoever puts it away has peace for the rest of these days.
         if (call.Store.One<long>($"select count(*) from inbox where owner = {call.Caller} and type in ('invite', 'recommend')") > 0)
         {
-            Inbox.IsFirst(call, call.Caller, $"courted {turn}");
+            Inbox.TryNote(call, call.Caller, $"courted {turn}");
             return;
         }
         var friends = Friendship.Of(call.Store, call.Caller).Where(static one => one.IsConfirmed).Select(one => People.Get(one.OtherThan(call.Caller))).OfType<Person>();
@@ -92,7 +92,7 @@ internal sealed class ClubInvitations : Feature
         {
             if (ClubBook.OfMember(call.Store, host.Id) is not { } club || !isFriend && !(club.IsPublic && club.Language == language) || player.Island < club.Island
                 || ClubBook.CountMembers(call.Store, club) >= ClubRecord.MostMembers) continue;
-            if (!Inbox.IsFirst(call, call.Caller, $"courted {turn}")) return;
+            if (!Inbox.TryNote(call, call.Caller, $"courted {turn}")) return;
             var letter = Inbox.Send(call, call.Caller, isFriend ? "invite" : "recommend", new JsonObject
             {
                 ["senderId"] = host.Id, ["senderName"] = host.Name, ["userId"] = host.Id, ["picId"] = host.Portrait(call.Now), ["facebookId"] = "",

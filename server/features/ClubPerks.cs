@@ -72,7 +72,7 @@ internal sealed class ClubPerks : Feature
         // After a clock that was ahead the club is still in a later week than its members.
         if (call.Text("eventId") is var week && week != PerkWeek.At(club.Now).Id && week != PerkWeek.At(call.Now).Id) return Reply.Refusal("CLUB_NO_EVENT_ERROR");
         var (coins, tributes, raw) = (Amount("coinNum", MostCoins), (int)Amount("tributeNum", MostTributes), (int)Amount("rawPoints", MostPoints));
-        if (IsNew(call))
+        if (TryNote(call))
         {
             if (call.Text("helpPerkId") is not "" and var perk) Perks.Help(club, who.Id, perk);
             who.Tributes += tributes;
@@ -92,7 +92,7 @@ internal sealed class ClubPerks : Feature
     }
 
     /// <summary>When an answer was lost the game sends the same number again, however much later. Two like games have two numbers.</summary>
-    private static bool IsNew(Call call)
+    private static bool TryNote(Call call)
     {
         call.Store.Run($"delete from club_contribution where owner = {call.Caller} and time < {(call.Now - Memory).ToUnixTimeSeconds()}");
         return call.Text("requestId") is not { Length: > 0 } id

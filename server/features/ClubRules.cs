@@ -88,24 +88,23 @@ internal sealed class ClubRules : Feature
     {
         var notes = (call.Body["clubBulletins"] as JsonArray ?? []).OfType<JsonObject>().ToList();
         if (notes.Count > ClubRecord.MostNotes) throw new FormatException("There is no room for so many notes.");
-        var known = club.Notes.ToDictionary(static one => (string)one["bulletinGuid"]!);
-        // A leader who has had the board open for long may still see the owner's last word. The present one stands for it.
-        var word = club.Notes.FirstOrDefault(static one => one.ContainsKey(ClubRecord.Word));
-        club.Fields["clubBulletins"] = new JsonArray([.. notes.Select(Read).OfType<JsonObject>().DistinctBy(static one => (string?)one["bulletinGuid"])]);
+        club.Fields["clubBulletins"] = new JsonArray([.. notes.Select(note => (JsonNode)ReadNote(call, club, note, FindNote(club, note)))
+            .DistinctBy(static one => (string)one["bulletinGuid"]!)]);
         OrderNotes(call, club);
-
-        JsonObject? Read(JsonObject note)
-        {
-            var one = known.GetValueOrDefault((string?)note["bulletinGuid"] ?? "");
-            return one == null && People.Get((string?)note["creationUserId"] ?? "") != null ? word?.DeepClone().AsObject() : ReadNote(call, club, note, one);
-        }
     }
+
+    /// <summary>A leader who has had the board open for long may still see the owner's last word, in whose place another one hangs.</summary>
+    private static JsonObject? FindNote(ClubRecord club, JsonObject sent) => club.Notes.FirstOrDefault(one => IsSame(one, sent))
+        ?? (People.Get((string?)sent["creationUserId"] ?? "") == null ? null : club.Notes.FirstOrDefault(static one => one.ContainsKey(ClubRecord.Word)));
+
+    private static bool IsSame(JsonObject note, JsonObject other) => (string?)note["bulletinGuid"] == (string?)other["bulletinGuid"];
 
     /// <summary>Who wrote a note and when is not for the game to say.</summary>
     private JsonObject ReadNote(Call call, ClubRecord club, JsonObject sent, JsonObject? known)
     {
         var (title, message) = (words.Read((string?)sent["bulletinTitle"] ?? "", LongestMotto), words.Read((string?)sent["bulletinMessage"] ?? "", LongestNote));
-        if (known != null && book.ReadNote(call, known) is var read && (string?)read["bulletinMessage"] == message && (string?)read["bulletinTitle"] == title)
+        if (known != null && (!IsSame(known, sent)
+            || book.ReadNote(call, known) is var read && (string?)read["bulletinMessage"] == message && (string?)read["bulletinTitle"] == title))
             return known.DeepClone().AsObject();
         var (writer, now) = (Players.Find(call.Store, call.Caller)?.Record, ClubRecord.DateText(call.Now));
         return new JsonObject

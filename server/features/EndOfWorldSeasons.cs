@@ -13,6 +13,7 @@ internal sealed class EndOfWorldSeasons : Feature
     public override IReadOnlyList<string> Schema =>
     [
         "create table end_of_world (owner text, season text, total real not null, progress integer not null, primary key (owner, season)) without rowid",
+        "create table end_of_world_rival (id text primary key) without rowid",
     ];
 
     public override void Map(Routes routes, Backend backend)
@@ -55,13 +56,13 @@ internal sealed class EndOfWorldSeasons : Feature
         contest = new Contest(season.Id, season.Start, season.End);
         call.Store.Run($"insert or ignore into end_of_world values ({call.Caller}, {season.Id}, {UsualTotal(call, season, WorldClock.Now(call))}, 0)");
         var total = call.Store.All($"select total from end_of_world where owner = {call.Caller} and season = {season.Id}", static row => row.GetDouble(0)).Single();
-        return People.Field(contest, Rivals, total);
+        var rivals = People.Field(contest, Rivals, total);
+        foreach (var one in rivals) call.Store.Run($"insert or ignore into end_of_world_rival values ({one.Id})");
+        return rivals;
     }
 
-    /// <summary>Whoever was the player's rival in any season has won all islands, and stays behind them.</summary>
-    internal static HashSet<Person> RivalsOfAllTime(Call call) =>
-        [.. call.Store.All($"select season from end_of_world where owner = {call.Caller}", static row => row.GetString(0))
-            .Select(FindSeason).OfType<Occasion>().SelectMany(season => FindRivals(call, season, out _))];
+    /// <summary>Whoever has been met behind the last island has won them all, and stays there.</summary>
+    internal static bool HasMet(Store store, Person person) => store.One<long>($"select 1 from end_of_world_rival where id = {person.Id}") == 1;
 
     internal static Occasion? FindSeason(string id) => EventCalendar.Find(id) is { Kind: WorldSeason.KindName } season ? season : null;
 

@@ -60,11 +60,11 @@ internal sealed class Inbox : Feature
     /// <param name="occasion">It brings its letter once, also to who has deleted that.</param>
     internal static void SendOnce(Call call, string owner, string occasion, string type, JsonObject data)
     {
-        if (IsFirst(call, owner, occasion)) Send(call, owner, type, data);
+        if (TryNote(call, owner, occasion)) Send(call, owner, type, data);
     }
 
-    /// <summary>Whether nobody has written on this occasion yet.</summary>
-    internal static bool IsFirst(Call call, string owner, string occasion) => call.Store.Run($"insert or ignore into inbox_letter values ({owner}, {occasion})") > 0;
+    /// <summary>Keeps in mind that the occasion has had its letter. False if it had one before.</summary>
+    internal static bool TryNote(Call call, string owner, string occasion) => call.Store.Run($"insert or ignore into inbox_letter values ({owner}, {occasion})") > 0;
 
     /// <summary>What a letter says, if its owner still has it.</summary>
     internal static JsonObject? Read(Store store, string id, string owner, string type) =>

@@ -92,7 +92,7 @@ internal static class LevelCommand
         {
             var number = Journey.NumberOf(level);
             Chance.Seed(number);
-            if (!LevelTuner.Fits(level, Difficulty.WinRate(number)))
+            if (!LevelTuner.TryKeepStock(level, Difficulty.WinRate(number)))
                 LevelTuner.Tune(level, Difficulty.WinRate(number));
             Write(place, level);
             Console.WriteLine(Describe(level));

@@ -37,7 +37,7 @@ internal static class LevelMaker
     private static float FlawOf(PlayfieldData level, int number)
     {
         var wanted = Difficulty.WinRate(number);
-        return LevelTuner.IsTooHard(level, wanted) ? float.MaxValue
+        return !LevelTuner.TryLargestStock(level, wanted) ? float.MaxValue
             : LevelTuner.Tune(level, wanted) ? Math.Max(0, Difficulty.Skill(number) - LevelTuner.Skill(level))
             : 1 + Math.Abs(level.levelDifficulty.winRate - wanted);
     }

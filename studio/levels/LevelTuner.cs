@@ -48,15 +48,15 @@ internal static class LevelTuner
     public static float Skill(PlayfieldData level) =>
         Play(level, PlayerKind.Careful).ApproximatedWinRate - Play(level, PlayerKind.Careless).ApproximatedWinRate;
 
-    /// <summary>Whether even the largest stock would not do: a quick look that spares the long one.</summary>
-    public static bool IsTooHard(PlayfieldData level, float winRate)
+    /// <summary>Gives it the largest stock. False if even that would not do: a quick look that spares the long one.</summary>
+    public static bool TryLargestStock(PlayfieldData level, float winRate)
     {
         level.stockCardCount = LargestStockOf(level);
-        return Play(level, games: QuickGames).ApproximatedWinRate < winRate - Tolerance;
+        return Play(level, games: QuickGames).ApproximatedWinRate >= winRate - Tolerance;
     }
 
-    /// <summary>Whether the level's own stock will do. If so, it is measured anew.</summary>
-    public static bool Fits(PlayfieldData level, float winRate)
+    /// <summary>Measures the level anew. False if its own stock will not do.</summary>
+    public static bool TryKeepStock(PlayfieldData level, float winRate)
     {
         Surroundings.Set(level);
         var played = Play(level);

@@ -87,9 +87,9 @@ internal sealed class PlayerLife(PlayerKind kind, Gifts gifts, Func<int, LevelOu
             pockets[RewardType.COIN] -= Cost;
             Entered += Cost;
         }
-        var hasBooster = losses > 0 && (pockets.TryUse(RewardType.BOOSTER) || losses > 1 && BuysBooster());
+        var hasBooster = losses > 0 && (pockets.TryUse(RewardType.BOOSTER) || losses > 1 && TryBuyBooster());
         var game = Next.Draw();
-        var isWon = game.Won || hasBooster && Chance.Value < SavedByBooster || game.IsClose && IsSaved();
+        var isWon = game.Won || hasBooster && Chance.Value < SavedByBooster || game.IsClose && TryGoOn();
         var paid = (long)(isWon && !game.Won ? Next.PaidForWin : game.Coins) * Cost / Next.EntryCost;
         if (isWon)
             paid += gifts.Company.OfWin(Cost, day, level);
@@ -103,7 +103,7 @@ internal sealed class PlayerLife(PlayerKind kind, Gifts gifts, Func<int, LevelOu
     }
 
     /// <summary>Against a level that was lost twice.</summary>
-    private bool BuysBooster()
+    private bool TryBuyBooster()
     {
         if (pockets.Coins < BoosterPrice + Manners[(int)kind].Reserve * Cost || Chance.Value > BoosterWish)
             return false;
@@ -113,7 +113,7 @@ internal sealed class PlayerLife(PlayerKind kind, Gifts gifts, Func<int, LevelOu
     }
 
     /// <summary>First with what is there, then with five cards more and more for coins.</summary>
-    private bool IsSaved()
+    private bool TryGoOn()
     {
         var prices = LorvaneGlobals.Inst!.playfieldDataDB!;
         var perk = gifts.Company.With(BenefitType.MULT_MORE_CARDS_COST, day, level);

@@ -71,6 +71,23 @@ public class OnboardingGateTests
         Assert.Equal(shows, new LorvaneOnboardingConfig().HasManagedWithoutTips());
     }
 
+    /// <summary>The league's button waits for its celebration on the map. Other roads have a level of that number, too.</summary>
+    [Theory]
+    [InlineData(29, true)]
+    [InlineData(60, false)]
+    public void OnlyTheLevelThatOpensTheLeagueHidesItsButton(int won, bool hides)
+    {
+        using var table = new DealtTable();
+        PlayerData.GetPlayerData().hasNewOnboardingFlow = true;
+        LorvaneGlobals.Inst!.lorvaneOnboardingConfig =
+            new LorvaneOnboardingConfig { canCheckPlayerDataOnboardingState = true, startLevelForLeaderboardsNewOnboardingFlow = 29 };
+        for (var level = 0; level < won; level++)
+            PlayerData.GetPlayerData().UpdateLevelProgress(0, level, true, true, true, true);
+
+        Assert.Equal(hides, LorvaneOnboardingConfig.Inst!.ShouldHideLeaderboardHudOnResultsForNewOnboarding(29, true));
+        PlayerData.GetPlayerData().hasNewOnboardingFlow = false;
+    }
+
     [Fact]
     public void OnlyTheFirstBlockedLevelCounts()
     {

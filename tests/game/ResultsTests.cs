@@ -47,6 +47,21 @@ public sealed class ResultsTests : IDisposable
         table.AssertNoErrors();
     }
 
+    /// <summary>Behind the last island there is none whose lessons could hide them.</summary>
+    [Fact]
+    public void AWinShowsItsStarsAfterALostGame()
+    {
+        (PlayerData.GetPlayerData().hasNewOnboardingFlow, IslandController.CurrentController) = (true, null);
+        foreach (var isWon in (bool[])[true, false, true])
+        {
+            Show(isWon, true);
+            Assert.Equal(isWon, results.goldStarCenter!.ActiveInHierarchy);
+            results.Hide();
+            table.StepUntil(() => !results.IsShowing());
+        }
+        PlayerData.GetPlayerData().hasNewOnboardingFlow = false;
+    }
+
     /// <summary>N is Next, R is Retry, and r the Retry that is not the main thing to do; X is Close.</summary>
     [Theory]
     [InlineData("RX", LorvaneGameType.Normal, false, false)]

@@ -19,7 +19,7 @@ public class HomeFlowTests
     [InlineData("unlock tutorial streak check1 check2", $"{Always} unlock streak gone messages bonus map-offer map push")]
     [InlineData("sanctuary after-level check1 check2 tap", $"{Always} unlock messages map")]
     [InlineData("tutorial streak check1 check2 tap", $"{Always} messages map tap push")]
-    [InlineData("piggy-bank streak check1 check2", $"{Always} messages bonus map-offer map push")]
+    [InlineData("piggy-bank streak check1 check2", $"{Always} streak gone messages bonus map-offer map push")]
     [InlineData("streak check1 check2", $"{Always} streak gone messages bonus map-offer map push")]
     [InlineData("hud-tutorial after-level check1 check2 tap", $"{Always} messages map")]
     [InlineData("intro-island after-level check1 check2 tap", $"{Always} messages map tap push")]

@@ -9,7 +9,6 @@ namespace Tests.Looking;
 internal sealed class Look(TextWriter output, string album, Dictionary<string, string> players)
 {
     private const int Seed = 3;
-    private const int MostMapTips = 6;
     private const float Hurried = 0.1f;
 
     public TextWriter Output { get; } = output;
@@ -84,18 +83,12 @@ internal sealed class Look(TextWriter output, string album, Dictionary<string, s
         var folder = Directory.CreateTempSubdirectory("lorvane-look").FullName;
         players[wish] = folder;
         RoadPlayer.Reach(options.Level, folder, Seed, clock: clock);
-        for (var tips = 0; tips < MostMapTips; tips++)
-        {
-            using var player = new RoadPlayer(folder, Seed, clock: clock) { Frame = Hurried, ReadsMessages = true };
-            player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
-            player.Step(15);
-            var isTold = !RoadPlayer.IsGuideExplaining;
-            player.StepUntil("the guide has shown what is new there", static () => !RoadPlayer.IsGuideExplaining);
-            PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(options.Coins - RoadPlayer.Coins, true, false, false);
-            player.Step(15);
-            if (isTold)
-                break;
-        }
+        using var player = new RoadPlayer(folder, Seed, clock: clock) { Frame = Hurried, ReadsMessages = true };
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        player.Step(15);
+        player.StepUntil("the guide has shown what is new there", static () => !RoadPlayer.IsGuideExplaining);
+        PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(options.Coins - RoadPlayer.Coins, true, false, false);
+        player.Step(15);
         return folder;
     }
 

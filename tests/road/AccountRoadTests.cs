@@ -62,8 +62,7 @@ public sealed class AccountRoadTests : IDisposable
             LogIn(player, "Runa", "other shells", "new");
             Agree(player);
             player.StepUntil("Runa begins", static () => RoadPlayer.CanPlay);
-            Assert.Equal((1, 2500), (Lorvane.Inst!.GetUnlockedLevel(0), RoadPlayer.Coins));
-            Assert.True(Lorvane.Inst.IsTutorialLevels());
+            Assert.Equal((PlayfieldDataDB.ONBOARDING_TRACK_ID, 0, 2500), (Lorvane.trackId, Lorvane.Inst!.GetUnlockedLevel(0), RoadPlayer.Coins));
             Assert.Equal(0, Services.Of<ILocalSeasonalEventDataManager>().GetScore("summer"));
 
             LogIn(player, "marlu", "six shellz", "go");
@@ -116,7 +115,7 @@ public sealed class AccountRoadTests : IDisposable
         using var next = new RoadPlayer(folder, 3);
         next.StepUntil("Runa begins", static () => RoadPlayer.CanPlay);
         var accounts = Services.Of<IAuthenticationService>();
-        Assert.Equal((runa, 1, 1), (accounts.HashedUUID, accounts.LinkedIdentifiers.Count, Lorvane.Inst!.GetUnlockedLevel(0)));
+        Assert.Equal((runa, 1, 0), (accounts.HashedUUID, accounts.LinkedIdentifiers.Count, Lorvane.Inst!.GetUnlockedLevel(0)));
         next.AssertContent();
     }
 
@@ -306,8 +305,9 @@ public sealed class AccountRoadTests : IDisposable
         RoadPlayer.Reach(Level, folder, 3);
         Application.StartLink = link;
         using var player = RoadPlayer.Return(folder);
-        player.Step(300);
-        Assert.Equal(isAnswered, player.Find("buttons/ok") != null);
+        var (frames, answers) = (0, 0);
+        player.StepUntil("he has looked around", () => (answers += player.Find("buttons/ok") != null ? 1 : 0) > 0 || ++frames > 600);
+        Assert.Equal(isAnswered, answers > 0);
     }
 
     /// <summary>From the board in the club's home, or else he helps.</summary>

@@ -98,12 +98,14 @@ internal static class BeachRoad
         }
     }
 
-    /// <summary>Takes cards away until so many are left, those with powers first.</summary>
+    /// <summary>Takes cards away until so many are left, none of them with a power. A moku would act at once.</summary>
     public static void Leave(int cards)
     {
+        foreach (var card in Table.PlayfieldCards().GetAllCards())
+            (card.cardType, card.suit) = (Card.CardType.Normal, Card.Suit.Heart);
         while (Table.MyPFCardsCount() > cards)
         {
-            var card = Table.PlayfieldCards().GetPlayableCards().MinBy(static card => card.cardType == Card.CardType.Normal)!;
+            var card = Table.PlayfieldCards().GetPlayableCards()[0];
             Table.RemoveCardFromMyPlayField(card);
             card.SetVisible(false);
             Table.FlipOpenCoveredCards(card);

@@ -56,11 +56,8 @@ public sealed class BeachRoadTests : IDisposable
     {
         using var player = BeachRoad.AtLevel(12, folder);
         BeachRoad.Begin(player);
-        // Its own moku would act at once.
-        foreach (var card in Lorvane.Inst!.PlayfieldCards().GetAllCards())
-            (card.cardType, card.suit) = (Card.CardType.Normal, Card.Suit.Heart);
         BeachRoad.Leave(8);
-        foreach (var card in Lorvane.Inst.PlayfieldCards().GetPlayableCards().Take(4))
+        foreach (var card in Lorvane.Inst!.PlayfieldCards().GetPlayableCards().Take(4))
             card.suit = Card.Suit.Spade;
         RoadPlayer.StockCard!.cardType = Card.CardType.MokuBlack;
         player.TurnStock();
@@ -90,6 +87,24 @@ public sealed class BeachRoadTests : IDisposable
             RoadPlayer.LetOnlyOneFit(0);
             player.PlayCard();
         }
+    }
+
+    /// <summary>The first trap teaches the torch, or the next one if nobody did so there. Whoever has won a torch before gets the two as well.</summary>
+    [Theory]
+    [InlineData(21, true)]
+    [InlineData(23, true)]
+    [InlineData(21, false)]
+    public void TheFirstTrapBringsTwoTorches(int level, bool beganOnBeach)
+    {
+        const string torch = nameof(PowerUp.PowerUpType.TouristMap);
+        using var player = beganOnBeach ? BeachRoad.AtLevel(level, folder) : RoadPlayer.AtLevel(level, folder, 8, beach: false);
+        player.ComeHome();
+        StoreInventory.Inst.ApplyBoosterDelta(torch, 1, "test", true);
+        BeachRoad.Begin(player);
+        Assert.Equal(3, StoreInventory.Inst.GetBoosterCount(torch));
+        player.Click("third/slot/button");
+        player.StepUntil("it burns", static () => StoreInventory.Inst.GetBoosterCount(torch) == 2);
+        player.AssertContent();
     }
 
     /// <summary>The program ends while the guide speaks of it.</summary>

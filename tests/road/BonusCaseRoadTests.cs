@@ -7,6 +7,8 @@ public sealed class BonusCaseRoadTests : IDisposable
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-case").FullName;
 
+    private static IFtueDataMgr Tips => Locator.Inst.GetRequiredService<IFtueDataMgr>();
+
     public void Dispose() => TestFolder.Remove(folder);
 
     [Fact]
@@ -24,10 +26,15 @@ public sealed class BonusCaseRoadTests : IDisposable
         Assert.Equal((PlayfieldDataDB.EXPERT_TRACK_ID, 1), (Lorvane.TrackId, Lorvane.Inst!.GetCurrentLevelId()));
         player.WinCardByCard();
         player.StepUntil("the results can be left", () => player.Find("buttons/next") != null);
+        // He has something to say about the map, and waits until it can be seen.
+        Tips.DEBUG_ResetFtueWithKey("ISLANDS");
         player.Click("window/close");
         player.StepUntil("the case opens again", () => ComesBack(player, "node-2/button"));
+        player.Step(300);
+        Assert.False(RoadPlayer.IsGuideExplaining || Tips.IsFtueAlreadyShown("ISLANDS"));
         player.PressBack();
         player.StepUntil("the case has closed", static () => !NewBonusCaseController.Inst.Exists());
+        player.StepUntil("the guide has spoken", static () => Tips.IsFtueAlreadyShown("ISLANDS") && HomeMap.IsFree);
         player.ChooseLevel();
         player.StepUntil("a level of the island can be begun", static () => RoadPlayer.IsBeforeLevel);
         player.Step(90);

@@ -67,6 +67,25 @@ public sealed class ClubSeasonRoadTests : IDisposable
             }
     }
 
+    /// <summary>On two days the dig's own shop has something on offer.</summary>
+    [Fact]
+    public void Offers_come_after_the_story()
+    {
+        const string offer = "place/window/close";
+        clock.Ahead += TimeSpan.FromDays(6);
+        RoadPlayer.Reach(FirstLevel + 1, folder, 3, clock: clock);
+        using var player = Return();
+        player.TakesOffers = true;
+        ClubMember.Join(player);
+        // As after the village's lessons.
+        ClubsOperationManager.Inst.SetOverlaysAndPopupsAllowed(true);
+        Open(player);
+        HearStory(player);
+        player.StepUntil("it is offered now", () => player.Find(offer) != null);
+        player.Click(offer);
+        WaitUntilShown(player);
+    }
+
     /// <summary>The season ends while he looks at the level.</summary>
     [Fact]
     public void No_game_begins_after_the_end()

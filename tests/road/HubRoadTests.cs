@@ -32,6 +32,22 @@ public sealed class HubRoadTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>Whatever else lies in the harbour.</summary>
+    [Fact]
+    public void TheNewsOfAnEventLeadsToItsBoat()
+    {
+        var friday = new Watch(2027, 1, 8);
+        RoadPlayer.Reach(60, folder, 3, clock: friday);
+        using var player = RoadPlayer.Return(folder, friday);
+        player.Click("inbox button/panel/button");
+        player.Click("tabs/news-tab");
+        player.Click("news/ok");
+        player.Click("window/content/ok");
+        player.StepUntil("the hunt lies in the middle", static () => SceneManager.FindComponents<HubCardBaseView>()
+            .Any(static card => card.listItemCtrl is { IsCentered: true } && card.GetComponentsInChildren<Label>().Any(static label => label.Text == Text.Inst["event_hunt_title"])));
+        player.AssertContent();
+    }
+
     [Fact]
     public void WhoHasDoneAllQuestsGetsTheNextOnesAtMidnight()
     {

@@ -208,9 +208,9 @@ public sealed class IntroIslandTests : IDisposable
         player.ExpectCoins(2 * price);
     }
 
-    internal static RoadPlayer ComeToBeach(string folder, HeadlessWindow? window = null)
+    internal static RoadPlayer ComeToBeach(string folder, HeadlessWindow? window = null, TimeProvider? clock = null)
     {
-        var player = new RoadPlayer(folder, 5, window, beach: true);
+        var player = new RoadPlayer(folder, 5, window, clock, beach: true);
         player.StepUntil("the beach comes", static () => Lorvane.trackId == PlayfieldDataDB.ONBOARDING_TRACK_ID && Lorvane.Inst is { isPlayingGame: true });
         return player;
     }

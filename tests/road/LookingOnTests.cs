@@ -58,13 +58,19 @@ public sealed class LookingOnTests : IDisposable
     public void TheGiftOfANewDayComesToWhoPlayedOverMidnight()
     {
         RoadPlayer.Reach(57, folder, 3, clock: clock);
-        using var player = RoadPlayer.Return(folder, clock);
+        using var player = new RoadPlayer(folder, 3, clock: clock) { TakesDailyGifts = false };
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
         player.ChooseLevel();
         player.BeginLevel();
         clock.Pass(TimeSpan.FromDays(1));
         player.WinLevel();
-        player.ReturnToMap();
-        player.StepUntil("the day's gift comes", static () => LoginStreakView.IsViewShowing());
+        player.SeeEvents(0);
+        player.StepUntil("the day's gift comes", () =>
+        {
+            if (player.Find(RoadPlayer.MarkedWay) is { } way)
+                player.Click(way);
+            return LoginStreakView.IsViewShowing();
+        });
         player.AssertContent();
     }
 

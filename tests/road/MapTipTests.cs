@@ -24,12 +24,54 @@ public sealed class MapTipTests : IDisposable
     public void TheWayBackFromALevelIsAVisitToo()
     {
         using var player = RoadPlayer.AtLevel(20, folder, 5);
+        Forget("ISLANDS");
         player.Click(IslandController.CurrentController!.GetCurrentLevel()!);
         player.Click("play/button");
         player.StepUntil("the level is dealt", static () => RoadPlayer.CanPlay);
         player.PlayLevel();
         player.ReturnToMap();
         Assert.Equal("FREE_COINS ISLANDS", Seen());
+        player.AssertContent();
+    }
+
+    /// <summary>On the way to the next level he tells what this one brings, and then the way goes on by itself.</summary>
+    [Fact]
+    public void WhoGoesOnHearsHimInPassing()
+    {
+        using var player = RoadPlayer.AtLevel(4, folder, 5);
+        Forget("FREE_COINS");
+        player.WinNextLevel();
+        player.StepUntil("the results can be left", () => player.Find("buttons/next") != null);
+        player.Click("buttons/next");
+        player.StepUntil("the next level comes", static () => RoadPlayer.IsBeforeLevel);
+        Assert.Equal(("FREE_COINS", 5), (Seen(), Lorvane.Inst!.GetCurrentLevelId()));
+        player.AssertContent();
+    }
+
+    /// <summary>Below it he would be heard by nobody, and it couldn't be closed.</summary>
+    [Fact]
+    public void HeWaitsForWhateverThePlayerHasOpenedMeanwhile()
+    {
+        using var player = RoadPlayer.AtLevel(60, folder, 5);
+        player.ComeHome();
+        string[] doors = [.. player.Buttons().Select(RoadPlayer.NameOf).Where(static name => name.EndsWith("panel/button")), "Coins/panel/menu", "Coins/panel/counter/buy"];
+        foreach (var door in doors)
+        {
+            // Who chooses an island himself needs no lesson about it.
+            var tip = door.EndsWith("back/panel/button") ? "FREE_COINS" : "ISLANDS";
+            Forget(tip);
+            IslandController.CurrentController!.Show(new IslandController.ShowConfig { delayForShowingMoku = 1 });
+            player.StepUntil($"{door} is there", () => player.Find(door) != null);
+            player.Click(door);
+            player.Step(300);
+            // What he may explain there is another matter.
+            if (RoadPlayer.IsGuideExplaining)
+                player.FollowGuide();
+            Assert.False(Seen().Contains(tip), $"He spoke over {door}");
+            player.ComeHome();
+            player.StepUntil($"he has spoken after {door}", () => Seen().Contains(tip));
+        }
+        Assert.Equal((true, 0), (doors.Length > 8, RoadPlayer.BackButtonPauses));
         player.AssertContent();
     }
 
@@ -63,6 +105,8 @@ public sealed class MapTipTests : IDisposable
         player.StepUntil("the map is free", () => RoadPlayer.IsOnMap && player.IsUndisturbed);
         Assert.Equal(0, RoadPlayer.BackButtonPauses);
     }
+
+    private static void Forget(params string[] tips) => Array.ForEach(tips, Locator.Inst.GetRequiredService<IFtueDataMgr>().DEBUG_ResetFtueWithKey);
 
     private static string Seen() => string.Join(' ', LorvaneOnboardingConfig.Inst!.mapTutorialsFromLevel.Keys
         .Where(Locator.Inst.GetRequiredService<IFtueDataMgr>().IsFtueAlreadyShown));

@@ -5,9 +5,10 @@ namespace Tests.Road;
 
 /// <summary>
 /// Somebody who comes every day, joins all that runs, wins levels, lives among others, buys with play money and closes the window at any moment:
-/// <c>./test month</c> leaves the diary in <c>artifacts/month.txt</c>. MONTH names the level of the first day, or "end" for who has won all islands and
-/// sees none any more; WEEK the calendar's week (A to D) in which it lies, DAYS how many there are, SEED another chance, LINE=bad has the connection come
-/// and go, and PLAYERS=2 has two members of one club take turns at the computer.
+/// <c>./test month</c> leaves the diary in <c>artifacts/month.txt</c>, with all that he is told. MONTH names the level of the first day: 1 begins a life
+/// with the very first card, which leads past all islands in 36 DAYS, and "end" is for who has won them and sees none any more. WEEK is the calendar's
+/// week (A to D) in which it lies, DAYS how many there are, SEED another chance, LINE=bad has the connection come and go, and PLAYERS=2 has two members
+/// of one club take turns at the computer.
 /// </summary>
 public sealed class MonthTests : IDisposable
 {
@@ -100,12 +101,12 @@ public sealed class MonthTests : IDisposable
     /// <summary>Begins a game, beside those of whoever lives here already.</summary>
     private void MoveIn(string name)
     {
-        if (Level == 1)
-            BeginLife();
-        else if (name == "")
-            RoadPlayer.Reach(Level, folder, 3, clock: clock);
-        else
+        if (name != "")
             club = Household.MoveIn(folder, clock, name, Level, club);
+        else if (Level == 1)
+            PlayFirstGame();
+        else
+            RoadPlayer.Reach(Level, folder, 3, clock: clock);
         using (var player = RoadPlayer.Return(folder, clock))
         {
             residents.Add(new Resident(name, new Ledger(folder, PlayerData.GetPlayerData().userId!)));
@@ -115,25 +116,12 @@ public sealed class MonthTests : IDisposable
         Settle(residents[^1]);
     }
 
-    /// <summary>From the very first card on.</summary>
-    private void BeginLife()
+    /// <summary>Who has never played before sees no map until it is won.</summary>
+    private void PlayFirstGame()
     {
-        using var player = new RoadPlayer(folder, 5, clock: clock, beach: true);
-        player.StepUntil("the beach comes", static () => Lorvane.trackId == PlayfieldDataDB.ONBOARDING_TRACK_ID && Lorvane.Inst is { isPlayingGame: true });
-        for (var level = 1; level <= 6; level++)
-        {
-            if (level > 1)
-            {
-                player.ReturnToMap();
-                player.ChooseLevel();
-                player.HearGuideOut();
-                player.BeginLevel();
-            }
-            IntroIslandTests.WinLevel(player);
-        }
-        player.StepUntil("the results can be left", () => player.Find("window/close") != null);
-        player.Click("window/close");
-        player.CountCelebrations();
+        using var player = IntroIslandTests.ComeToBeach(folder, clock: clock);
+        IntroIslandTests.WinLevel(player);
+        player.ReturnToMap();
         player.AssertContent();
     }
 
@@ -144,7 +132,7 @@ public sealed class MonthTests : IDisposable
         for (var visit = 0; visit < 2; visit++)
         {
             List<string> complaints;
-            using (var player = new RoadPlayer(folder, Seed + day, clock: clock) { TakesOffers = true, ReadsMessages = true, Frame = 1f / 20 })
+            using (var player = SitDown(Seed + day))
             {
                 complaints = player.Complaints;
                 foreach (var one in residents)
@@ -178,10 +166,18 @@ public sealed class MonthTests : IDisposable
         }
     }
 
+    private RoadPlayer SitDown(int seed) => new(folder, seed, new Listener(Hear), clock) { TakesOffers = true, ReadsMessages = true, Frame = 1f / 20 };
+
+    private void Hear(string words)
+    {
+        diary.WriteLine($"    \"{words}\"");
+        Count(words);
+    }
+
     /// <summary>Nobody closes the program for four weeks, and then he goes on.</summary>
     private void StayOpen()
     {
-        using (var player = new RoadPlayer(folder, Seed, clock: clock) { TakesOffers = true, ReadsMessages = true, Frame = 1f / 20 })
+        using (var player = SitDown(Seed))
         {
             who = residents[0];
             Arrive(player);
@@ -458,6 +454,28 @@ public sealed class MonthTests : IDisposable
 
         /// <summary>The program ended in the middle of a game. Its cards had paid at once, but are told of only when a game ends.</summary>
         public bool LeftTable { get; set; }
+    }
+
+    /// <summary>Hears whatever the guide, a message or the news says for a while.</summary>
+    private sealed class Listener(Action<string> hear) : HeadlessWindow
+    {
+        private const int FramesBetweenLooks = 10;
+
+        private static readonly string[] Speakers = ["Tutorials/", "Messages/", "Introductions/", "News/", "Story"];
+
+        private string latest = "";
+        private string heard = "";
+
+        public override void Show(DrawnFrame frame)
+        {
+            if (Clock.Frame % FramesBetweenLooks != 0)
+                return;
+            var words = string.Join(" | ", SceneManager.FindComponents<Label>().Where(static label => Speakers.Any(RoadPlayer.NameOf(label).StartsWith))
+                .Select(static label => label.Text.ReplaceLineEndings(" ")).Where(static text => text.Contains(' ')));
+            if (words == latest && words != heard && (heard = words) != "")
+                hear(words);
+            latest = words;
+        }
     }
 
     private sealed class WhenAskedFactAttribute : FactAttribute

@@ -207,6 +207,7 @@ public sealed class OfferRoadTests : IDisposable
     public void AWheelTurnsInTheShop()
     {
         Arrive(new DateTime(2026, 1, 21));
+        Device.CountryCode = "US";
         using var player = Visit();
         foreach (var (code, offer) in new[] { ("DE", "trio260121"), ("US", "spin260121") })
         {
@@ -353,14 +354,16 @@ public sealed class OfferRoadTests : IDisposable
         using var player = Visit();
         var coins = RoadPlayer.Coins;
         player.Click(Counter, 2);
-        // With nothing else on the first shelf, the shop opens at the next.
         player.Step(150);
-        Assert.Distinct(ShopV3MainStoreView.Inst!.SectionView!.itemIdToSectionInstanceMap.Values.Select(static shelf => shelf.sectionId));
+        // What is only for him stands together.
+        Assert.Distinct(ShopV3MainStoreView.Inst!.SectionView!.itemIdToSectionInstanceMap.Values.Select(static shelf => shelf.sectionId)
+            .Where(static shelf => shelf != ShopV3SectionInstance.DIPS));
         player.Click("Shop/panel/tabs/tab(Clone)");
         player.Step(90);
         player.Click("gift(Clone)/collect", 2);
         TakeCoinsInShop(player, coins, 300);
         Assert.Null(player.Find("gift(Clone)/collect"));
+        player.FindInShop("upper/face/price");
         player.Click("upper/face/price");
         player.Click(Buy, 2);
         // A first purchase brings half as much again.
@@ -377,6 +380,7 @@ public sealed class OfferRoadTests : IDisposable
         Arrive(new DateTime(2026, 1, 14));
         using var player = Visit();
         player.Click(Counter, 2);
+        player.FindInShop("upper/face/price");
         player.Click("upper/face/price");
         player.StepUntil("the store asks", () => player.Find(Buy) != null);
         RoadPlayer.OnTheWay = static _ => Server.Trouble.NoConnection;

@@ -107,7 +107,7 @@ public sealed class OfflineRoadTests : IDisposable
     private static void OpenShop(RoadPlayer player)
     {
         player.Click("Home Top/Coins/panel/counter/buy");
-        player.StepUntil("the shop is open", () => player.Find(Price) != null);
+        player.FindInShop(Price);
         player.Step(60);
     }
 

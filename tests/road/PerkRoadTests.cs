@@ -203,7 +203,7 @@ public sealed class PerkRoadTests : IDisposable
         if (player.Find("window/close") is { } close)
             player.Click(close);
         Assert.Equal(1, player.CountCelebrations());
-        Assert.True(RoadPlayer.IsOnMap, player.Describe());
+        player.StepUntil("the map comes, behind the gift of a new day", static () => RoadPlayer.IsOnMap);
         player.AssertContent();
     }
 

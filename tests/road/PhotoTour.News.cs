@@ -14,7 +14,7 @@ public sealed partial class PhotoTour
     public void WhatIsNew(int width, int height, string language)
     {
         using var album = OpenAlbum("new", width, height, language);
-        RoadPlayer.Reach(16, folder, 3, album.Window);
+        RoadPlayer.Reach(16, folder, 3, album.Window, beach: false);
         foreach (var thing in new[] { "free coins", "islands" })
         {
             using var visitor = new RoadPlayer(folder, 3, album.Window);

@@ -9,9 +9,6 @@ namespace Tests.Road;
 /// </summary>
 public sealed partial class PhotoTour : IDisposable
 {
-    private const int Islands = 16;
-    private const int LevelsOfIsland = 15;
-
     private static string? Album => Environment.GetEnvironmentVariable("PICTURES");
 
     private readonly string folder = Directory.CreateTempSubdirectory("lorvane-tour").FullName;
@@ -38,12 +35,13 @@ public sealed partial class PhotoTour : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>Of all worlds.</summary>
     [WhenAskedTheory]
     [View(1280, 720, "en")]
     public void EveryIsland(int width, int height, string language)
     {
         using var album = OpenAlbum("islands", width, height, language);
-        for (var island = 1; island <= Islands; island++)
+        for (var island = 1; island <= Server.Islands.Count; island++)
         {
             using var player = VisitIsland(album, island);
             player.Step(120);
@@ -66,7 +64,7 @@ public sealed partial class PhotoTour : IDisposable
         using var album = OpenAlbum("helpers", width, height, language);
         foreach (var level in new[] { 2, 3, 5, 13, 21 })
         {
-            using var player = RoadPlayer.AtLevel(level, folder, level, album.Window);
+            using var player = RoadPlayer.AtLevel(level, folder, level, album.Window, beach: level != 5);
             player.ChooseLevel();
             player.Step(120);
             album.Photograph($"before level {level}");
@@ -174,7 +172,7 @@ public sealed partial class PhotoTour : IDisposable
     }
 
     private RoadPlayer VisitIsland(PhotoAlbum album, int island) =>
-        RoadPlayer.AtLevel((island - 1) * LevelsOfIsland + 8, folder, island, album.Window);
+        RoadPlayer.AtLevel((island - 1) * Server.Islands.LevelsOfEach + 8, folder, island, album.Window);
 
     /// <summary>The last level of an island opens the next one.</summary>
     private static void LeaveIsland(RoadPlayer player, PhotoAlbum album)

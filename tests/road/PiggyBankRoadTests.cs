@@ -19,7 +19,7 @@ public sealed class PiggyBankRoadTests : IDisposable
     {
         using (var player = Visit())
         {
-            Assert.Equal(("first", 500), (Bank.CurrentActivePiggyBankId, Bank.CurrentValue));
+            Assert.Equal(("first_on_beach", 500), (Bank.CurrentActivePiggyBankId, Bank.CurrentValue));
             new PiggyBankDepositer(Locator.Inst.GetRequiredService<IPiggyBankFeatureConfig>(), Bank.PlayerData).PlayerEnteredLevel(1000);
             Assert.Equal(650, Bank.CurrentValue);
             Bank.PlayerData.Deposit(5000);
@@ -84,6 +84,16 @@ public sealed class PiggyBankRoadTests : IDisposable
         RoadPlayer.OnTheWay = null;
         next.StepUntil("the hammer waits", static () => PiggyBankBreakSequence.Inst.Exists());
         Assert.Equal((6000, 99), (PiggyBankBreak.Unseen?.Coins, PlayerPurchaseInfo.Inst.TotalPurchasedCents()));
+    }
+
+    [Fact]
+    public void WhoeverHasGonePastItIsNotCalledAgain()
+    {
+        using (var player = Visit())
+            player.StepUntil("it calls", static () => PiggyBankHUDIconView.Inst!.FtueGroup!.ActiveInHierarchy);
+        using var next = Visit();
+        next.Step(60);
+        Assert.False(PiggyBankHUDIconView.Inst!.FtueGroup!.ActiveInHierarchy);
     }
 
     [Fact]

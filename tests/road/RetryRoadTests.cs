@@ -12,8 +12,8 @@ public sealed class RetryRoadTests : IDisposable
     [Fact]
     public void RetryLeadsIntoTheSameLevelThoughNobodyVisitsThePiggyBank()
     {
-        // What somebody else was shown before doesn't count.
-        using (RoadPlayer.AtLevel(Level, folder, 3))
+        // What somebody else was shown before doesn't count. Whoever began on the beach is shown no piggy bank on his way.
+        using (RoadPlayer.AtLevel(Level, folder, 3, beach: false))
             Services.Of<IPiggyBankFeatureConfig>().SetCanShowHudFtueOnIsland(true);
         using var player = RoadPlayer.Return(folder);
         player.ChooseLevel();

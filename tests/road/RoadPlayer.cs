@@ -505,7 +505,9 @@ internal sealed partial class RoadPlayer : IDisposable
         var quiet = 0;
         StepUntil("the map comes back to stay", () =>
         {
-            if (Find(MarkedWay) is { } way)
+            if (IsGuideSpeaking && !IsOnMap)
+                FollowGuide();
+            else if (Find(MarkedWay) is { } way)
                 Click(way);
             quiet = IsOnMap ? quiet + 1 : 0;
             return quiet > 60;
@@ -943,6 +945,18 @@ internal sealed partial class RoadPlayer : IDisposable
             return frames % 120 > 60 && Find(path) != null;
         });
         Click(path, times);
+    }
+
+    /// <summary>Goes from shelf to shelf of the open shop until this can be touched. Offers may lie before it.</summary>
+    public void FindInShop(string path)
+    {
+        var frames = 0;
+        StepUntil($"the shop shows \"{path}\"", () =>
+        {
+            if (++frames % 120 == 0 && Buttons().Where(static button => button.Name == "tab(Clone)").ToArray() is { Length: > 0 } tabs)
+                Click(tabs[frames / 120 % tabs.Length]);
+            return Find(path) != null;
+        });
     }
 
     /// <summary>Until a card can be played, with all that the guide wants before.</summary>

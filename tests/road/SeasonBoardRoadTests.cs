@@ -69,6 +69,31 @@ public sealed class SeasonBoardRoadTests : IDisposable
         }
     }
 
+    [Fact]
+    public void TheBestOpenTheirChest()
+    {
+        RoadPlayer.Reach(Server.Islands.LevelBehindAll, folder, 3, clock: clock);
+        using (var player = Visit())
+        {
+            var (board, waiting) = (Boards.GetRunningBoard()!, Services.Of<ILocalGenericLeaderboardDataManager>());
+            EndOfWorldSyncNamespace.Inst.ReportLevelPlayed(0, true, false, false);
+            waiting.AddScoreAndRemoveOldScores("one", board, 4);
+            Services.Of<IAddScoreToGenericLeaderboard>().SendPlayerRequestWithLocalData(board, null);
+            player.StepUntil("the server has taken the points", () => waiting.GetScores(board.LeaderboardId, board.EventId, 1).Count == 0);
+            ((Server.BackendDoor)Halcyra.Networking.NetworkDoor.Handler).Backend.Transact(static store => store.Run($"update season_points set points = 9000"));
+        }
+        clock.Now += TimeSpan.FromDays(3);
+        using (var player = Visit())
+        {
+            player.StepUntil("the prize is known", static () => Boards.IsPrizeWaiting());
+            player.FindHub();
+            player.Click("buttons/collect");
+            player.Click("chest/panel/exit");
+            player.StepUntil("the boat goes", () => player.Find("Event Hub/panel/close") != null && player.Find("buttons/collect") == null);
+            player.AssertContent();
+        }
+    }
+
     private RoadPlayer Visit()
     {
         var player = new RoadPlayer(folder, 3, clock: clock);

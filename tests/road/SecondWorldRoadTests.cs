@@ -50,6 +50,45 @@ public sealed class SecondWorldRoadTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>Who has bought a world early may win the two in any order. The road leads to what he hasn't won yet, and only then into the night.</summary>
+    [Theory]
+    [InlineData(59, 44, 4, "buttons/next", 0, 60)]
+    [InlineData(59, 44, 4, "window/close", 0, 60)]
+    [InlineData(239, 7, 0, "buttons/next", 4, 8)]
+    [InlineData(239, 45, 0, "buttons/next", -1, 0)]
+    [InlineData(239, 45, 0, "window/close", -1, 0)]
+    public void TheRoadGoesOnWhereLevelsAreLeft(int wonBelow, int wonAbove, int played, string way, int track, int level)
+    {
+        RoadPlayer.Reach(wonBelow + 1, folder, 3, clock: clock);
+        using (RoadPlayer.Return(folder, clock))
+        {
+            for (var won = 0; won < wonAbove; won++)
+                PlayerData.GetPlayerData().UpdateLevelProgress(Skies.Track, won, true, false, false, true);
+            PlayerData.GetPlayerData().SyncLocalLevelData();
+            (Lorvane.Inst!.LastPlayedTrack, Lorvane.Inst.LastPlayedLevel) = (played, 1 + (played == 0 ? wonBelow : wonAbove));
+        }
+        using (var player = RoadPlayer.Return(folder, clock))
+        {
+            player.ComeHome();
+            Win(player);
+            player.Click(way);
+            player.CountCelebrations();
+            if (way == "buttons/next" && track >= 0)
+            {
+                GoOnUntil(player, "the next level is offered", static () => RoadPlayer.IsBeforeLevel);
+                Assert.Equal((track, level), Next);
+            }
+            player.ComeHome();
+            AssertIsThere();
+            player.AssertContent();
+        }
+        using (RoadPlayer.Return(folder, clock))
+            AssertIsThere();
+
+        void AssertIsThere() => Assert.Equal((track, level), IsInTheNight ? (-1, 0)
+            : (IslandController.CurrentController!.trackID, IslandController.CurrentController.GetCurrentLevel()!.LevelNum));
+    }
+
     [Fact]
     public void BehindTheLastCastleBeginsTheNight()
     {

@@ -59,6 +59,27 @@ public sealed class SideTripTests : IDisposable
         Travel(player, games, way);
     }
 
+    /// <summary>On the endless way, on the first level above the clouds, and on a boss's map.</summary>
+    [Theory]
+    [InlineData(Server.Islands.LevelBehindAll, false)]
+    [InlineData(241, false)]
+    [InlineData(Next, true)]
+    public void Whoever_owns_a_volcano_card_can_play_it(int next, bool isOnBossTrack)
+    {
+        using var player = Come(next, "2026-12-28");
+        player.ComeHome();
+        StoreInventory.Inst.ApplyVolcanoDelta(1, "test", true);
+        if (!isOnBossTrack)
+            player.ChooseLevel();
+        else
+            foreach (var door in new[] { "boss track button/panel/button", "/Level(Clone)" })
+                GoOn(player, () => player.Find(door) != null, () => player.Click(door));
+        GoOn(player, () => player.Find("play/button") != null, () => Begin(player));
+        player.Click("volcano/panel/button");
+        player.StepUntil("it is played", static () => StoreInventory.Inst.volcanoCount.Data == 0);
+        player.AssertContent();
+    }
+
     private RoadPlayer Come(int next, string evening)
     {
         var day = DateTime.Parse(evening, CultureInfo.InvariantCulture);

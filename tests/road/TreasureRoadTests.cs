@@ -18,6 +18,13 @@ public sealed class TreasureRoadTests : IDisposable
     }
 
     [Fact]
+    public void OneAlsoLiesAheadOfWhoeverComesToAnotherWorld()
+    {
+        using var player = RoadPlayer.AtLevel(Server.Islands.Last.Before + 1, folder, 5);
+        Assert.Equal($"{PlayfieldDataDB.MOKUSKIES_TRACK_ID}", ZuvsTreasurePlayerData.Inst.currentZuvsTreasureTrackID.Data);
+    }
+
+    [Fact]
     public void ATreasureIsDugUpAndPaidOnce()
     {
         using var player = RoadPlayer.AtLevel(10, folder, 1);
@@ -61,11 +68,11 @@ public sealed class TreasureRoadTests : IDisposable
         Assert.True(RoadPlayer.IsDigging && player.IsUndisturbed);
     }
 
-    /// <summary>Also to somebody who never stays on the map.</summary>
+    /// <summary>Also to somebody who never stays on the map. Whoever began on the beach hears it from the guide.</summary>
     [Fact]
     public void TheDogTellsWhoComesNearOnce()
     {
-        using var player = RoadPlayer.AtLevel(8, folder, 5);
+        using var player = RoadPlayer.AtLevel(8, folder, 5, beach: false);
         PlaceOnLevelTen(ZuvsTreasurePlayerData.Inst);
         ZuvsTreasurePlayerData.Inst.tutorialPopUpShown.Data = false;
         player.ChooseLevel();

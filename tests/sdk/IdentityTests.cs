@@ -1,6 +1,7 @@
 using System.Text.Json.Nodes;
 using Brontal;
 using Brontal.Notifications;
+using Desktop;
 using LorvaneGame.GDPR;
 using Server;
 
@@ -73,6 +74,33 @@ public sealed class IdentityTests : IDisposable
         CorePackage.CoreApi!.SetProfileUserId(player);
         host.Step(100);
         Assert.False(CorePackage.ConsentApi!.IsGranted(PlayerConsentData.DataSharing));
+    }
+
+    /// <summary>Both play against a server that is neither's own.</summary>
+    [Fact]
+    public void A_second_installation_asks_where_the_player_has_said_it()
+    {
+        var player = (string)backend.SignUp()["uuid"]!;
+        backend.Post("gdpr", new JsonObject { ["adsConsent"] = false });
+        var before = Application.DataFolder;
+        Application.DataFolder = backend.NewFolder();
+        using var port = new BackendPort(backend.Backend);
+        using var second = EmbeddedBackend.Start(port.Address);
+        try
+        {
+            second.Connect();
+            var network = NetworkDoor.Handler;
+            using var host = new SdkHost(backend, Application.DataFolder);
+            NetworkDoor.Handler = network;
+            host.Enable();
+            CorePackage.CoreApi!.SetProfileUserId(player);
+            host.StepUntil(static () => !CorePackage.ConsentApi!.IsGranted(PlayerConsentData.DataSharing));
+        }
+        finally
+        {
+            Application.DataFolder = before;
+            Resources.UnloadAll();
+        }
     }
 
     /// <summary>The maker's service knows nothing of it yet when it is asked.</summary>

@@ -151,6 +151,17 @@ public sealed class CalendarTests
         }
     }
 
+    /// <summary>The backend invents and announces by levels of its own.</summary>
+    [Fact]
+    public void ClubsAndTheirDigOpenWhereTheGameOpensThem()
+    {
+        Assert.Equal([ClubRecord.FirstLevel, ClubRecord.FirstLevel, ClubSeason.FromLevel],
+            new[] { Table("clubsCfg")["levelRequiredToHaveClubFeature"], Table("lorvaneOnboardingConfig")["startLevelForClubsNewOnboardingFlow"],
+                Table("clubseasonalEventConfigDB")["generalConfigs"]![0]!["minLevel"] }.Select(static one => (int)one!));
+
+        static JsonObject Table(string name) => ConfigurationFiles.ReadTable(Path.Combine(Resources.Folder, "data", "tables"), name);
+    }
+
     /// <summary>The album always knows the portraits of all seasons, each once, and two of them can be won.</summary>
     [Fact]
     public void OneSeasonFollowsTheOther()

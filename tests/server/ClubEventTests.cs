@@ -321,7 +321,11 @@ public sealed class ClubEventTests : IDisposable
         var places = game.Get($"club_seasonal_event/player/leaderboard?clubId={club}&eventId={season}")["playerRankings"]!.AsArray();
         Assert.Equal(135, (int)places.Single(one => (string)one!["tuid"]! == game.Player)!["score"]!);
         Assert.InRange(places.Count, 10, 25);
-        Assert.Equal(3, game.MembersOf(club).Count(one => (string?)one["clubSeasonalEventMvpPlayerData"]?["lastEventId"] == season));
+        Assert.Equal(3, game.MembersOf(club).Count(HasStar));
+        var seenByFriends = game.Get("friend_center/profiles?requestedProfileTuids=" + string.Join(',', places.Select(static one => one!["tuid"])))["profiles"]!.AsArray();
+        Assert.InRange(seenByFriends.Count(one => HasStar(one!.AsObject()) && (string)one["clubLeaguesPlayerData"]!["lastKnownClubId"]! == club), 2, 3);
+
+        bool HasStar(JsonObject one) => (string?)one["clubSeasonalEventMvpPlayerData"]?["lastEventId"] == season;
 
         long Score() => (long)game.Get($"club_seasonal_event/club_status?clubId={club}&eventId={season}&dailyContributorStartTimeFromEpoch=0")["clubScore"]!;
 
@@ -346,6 +350,9 @@ public sealed class ClubEventTests : IDisposable
         Assert.Equal(4, before.Count);
         game.Wait(60);
         Assert.All(Stats(keenest.Id)["stats"]!.AsArray().Zip(before), static pair => Assert.True((long)pair.First!["lifeTime"]! > (long)pair.Second!["lifeTime"]!));
+
+        var miles = People.All.Take(60).SelectMany(one => Stats(one.Id)["stats"]!.AsArray()).Where(static one => (int)one!["type"]! == 1);
+        Assert.InRange(miles.Select(static one => (int)one!["mostRecentlyCompleted"]!).Distinct().Count(), 15, 60);
 
         JsonObject Stats(string who) => game.Get("player_profile/event_stats?tuid=" + who);
     }

@@ -116,13 +116,21 @@ public sealed class ClubPeopleTests : IDisposable
             return 0;
         });
         var mine = new JsonObject { ["bulletinGuid"] = Guid.NewGuid().ToString(), ["bulletinTitle"] = "", ["bulletinMessage"] = "Hello" };
-        game.Post("clubs/bulletin/update_club_bulletins_and_display_order",
-            new { clubId = club, clubBulletins = new[] { note.DeepClone(), mine }, clubBulletinIndexFromDisplayOrder = new[] { 1, 0 } });
+        Pin();
         Assert.Equal([owner, game.Player], Notes("de").Select(static one => (string)one["creationUserId"]!));
         Assert.Equal("", (string)Notes("de")[0]["editUserId"]!);
         game.Wait(15);
         Assert.Equal([owner, game.Player], Notes("en").Select(static one => (string)one["creationUserId"]!));
-        Assert.NotEqual((string)note["bulletinGuid"]!, (string)Notes("en")[0]["bulletinGuid"]!);
+        var latest = (string)Notes("en")[0]["bulletinGuid"]!;
+        Assert.NotEqual((string)note["bulletinGuid"]!, latest);
+
+        // Somebody has had the board open since then.
+        Pin();
+        Assert.Equal([latest, (string)mine["bulletinGuid"]!], Notes("en").Select(static one => (string)one["bulletinGuid"]!));
+        Assert.Equal(owner, (string)Notes("en")[0]["creationUserId"]!);
+
+        void Pin() => game.Post("clubs/bulletin/update_club_bulletins_and_display_order",
+            new { clubId = club, clubBulletins = new[] { note.DeepClone(), mine.DeepClone() }, clubBulletinIndexFromDisplayOrder = new[] { 1, 0 } });
     }
 
     private List<(JsonObject Letter, ClubRecord Club)> Invitations() => [.. new[] { "invite", "recommend" }.SelectMany(type => game.Letters(type))

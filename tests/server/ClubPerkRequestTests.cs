@@ -104,6 +104,7 @@ public sealed class ClubPerkRequestTests : IDisposable
         var week = Week;
         Give(200_000, 0, "");
         Assert.Equal("not found", ClubGame.ErrorOf(game.Get($"clubs/perks/event_reward?userId={game.Player}&eventId={week}")));
+        var brought = (int)game.Get($"clubs/member?userId={game.Player}")["coinContribution"]!;
         game.Wait(7);
         var result = game.Get($"clubs/perks/event_reward?userId={game.Player}&eventId={week}");
         var full = result["perksInfo"]!.AsArray().Count(static one => (double)one!["progress"]! >= (double)one["max"]!);
@@ -117,7 +118,8 @@ public sealed class ClubPerkRequestTests : IDisposable
         Assert.Equal([1, 2, 3], best.Select(Place).Order());
         var seenByFriends = game.Get("friend_center/profiles?requestedProfileTuids=" + string.Join(',', best.Select(static one => one["userId"])))["profiles"]!;
         Assert.Equal(best.Select(Place), seenByFriends.AsArray().Select(Place));
-        Assert.Equal(0, (int)game.Get($"clubs/member?userId={game.Player}")["coinContribution"]!);
+        var me = game.Get($"clubs/member?userId={game.Player}");
+        Assert.Equal((0, brought), ((int)me["coinContribution"]!, (int)me["lifetimeContribution"]!));
 
         static int Place(JsonNode? one) => (int)one!["clubMVPPlayerData"]!["lastClubPerkEventRank"]!;
     }

@@ -38,11 +38,14 @@ public sealed class EndOfWorldSeasonTests : IDisposable
         Assert.Equal("no_season", Post(owner, Season, 9999));
     }
 
-    /// <summary>Who competes there has won all islands, and stars behind them.</summary>
-    [Fact]
-    public void RivalsHaveComeThatFar()
+    /// <summary>Who competes there has won all islands, and stars behind them. He stays there when the next season begins.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(28)]
+    public void RivalsHaveComeThatFar(int days)
     {
-        var rivals = game.Get($"generic_leaderboard/player/ranks?tuid={owner}&eventId={Season}")["rankings"]!.AsArray().Select(static one => (string)one!["tuid"]!);
+        var rivals = game.Get($"generic_leaderboard/player/ranks?tuid={owner}&eventId={Season}")["rankings"]!.AsArray().Select(static one => (string)one!["tuid"]!).ToList();
+        clock.Now += TimeSpan.FromDays(days);
         var profiles = rivals.Where(one => one != owner).Select(one => game.Get($"player/v1?paramType=uuid&paramValue={one}")[0]!).ToList();
         Assert.Equal(49, profiles.Count);
         Assert.All(profiles, static one => Assert.True((int)one["totalZudizazStarsEarned"]! > 0 && FirstStars(one) == Islands.LastLevel));

@@ -28,6 +28,7 @@ public sealed class PeopleTests
         var clubs = People.All.Where(static one => one.Club != null).CountBy(static one => one.Club!.Value).ToList();
         Assert.Equal(People.Clubs, clubs.Count);
         Assert.All(clubs, static club => Assert.InRange(club.Value, 12, 23));
+        Assert.All(People.All.Where(static one => one.Club != null), static one => Assert.True(one.Level >= ClubRecord.FirstLevel));
     }
 
     [Fact]

@@ -43,6 +43,18 @@ public sealed class MainTrackTests : IDisposable
     }
 
     [Fact]
+    public void The_first_level_with_a_hazard_teaches_the_booster_against_it()
+    {
+        var taught = LorvaneGlobals.Inst!.lorvaneOnboardingConfig!.boostersToShowOnLevelForNewOnboarding;
+        Assert.All(HazardCures.All, cure =>
+        {
+            var first = Array.Find(tables.Levels, level => Array.Exists(level.cardData, slot => cure.Hazards.Contains(slot.cardType)))!;
+            Assert.Equal(cure.Booster, first.slot3PowerUp);
+            Assert.Equal(Journey.NumberOf(first), taught[cure.Booster]);
+        });
+    }
+
+    [Fact]
     public void The_second_world_brings_cards_of_its_own_and_asks_for_some_of_them()
     {
         var world = tables.Levels[Journey.FirstWorldLevels..];

@@ -7,13 +7,12 @@ internal sealed class Whereabouts(Call call)
 {
     private readonly DateTimeOffset now = WorldClock.Now(call);
     private readonly Lazy<Dictionary<string, Friendship>> friends = new(() => Friendship.Of(call.Store, call.Caller).ToDictionary(one => one.OtherThan(call.Caller)));
-    private readonly Lazy<HashSet<Person>> behindAll = new(() => EndOfWorldSeasons.RivalsOfAllTime(call));
 
     public Dictionary<string, Friendship> Friends => friends.Value;
 
     /// <summary>The highest level that is open.</summary>
     public int LevelOf(Person person) =>
-        behindAll.Value.Contains(person) ? Islands.LevelBehindAll
+        EndOfWorldSeasons.HasMet(call.Store, person) ? Islands.LevelBehindAll
             : Friends.GetValueOrDefault(person.Id) is { IsConfirmed: true } friend ? person.LevelAfter(DateTimeOffset.FromUnixTimeMilliseconds(friend.Updated), now) : person.Level;
 
     /// <summary>The same on the way behind the last island; 0 for who hasn't come there.</summary>

@@ -45,7 +45,7 @@ public partial class ClubhouseUIV2Controller
 
         void Take(ClubRecommendationModel? found, ClubsOperationError? error)
         {
-            if (!IsWanted(asked, error))
+            if (!TryTakeAnswer(asked, error))
                 return;
             List<ClubModel> others = [.. (found?.clubs ?? []).Where(static club => club.clubId != MyClubId)];
             var wasAdvised = Services.Of<IClubRecommendationFlow>().InDiscoveryMode();
@@ -72,7 +72,7 @@ public partial class ClubhouseUIV2Controller
         var (asked, isFirst) = (Ask(), searchCursorStr == null);
         Clubs.SearchClubs(searched, (found, error) =>
         {
-            if (!IsWanted(asked, error))
+            if (!TryTakeAnswer(asked, error))
                 return;
             searchCursorStr = found?.cursor;
             if (isFirst)
@@ -95,7 +95,7 @@ public partial class ClubhouseUIV2Controller
         return ++question;
     }
 
-    private bool IsWanted(int asked, ClubsOperationError? error)
+    private bool TryTakeAnswer(int asked, ClubsOperationError? error)
     {
         if (!this.Exists() || asked != question)
             return false;

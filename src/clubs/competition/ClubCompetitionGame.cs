@@ -14,10 +14,10 @@ public sealed class ClubCompetitionGame : GameKind
 
     protected override bool IsOver => Services.Of<IClubCompetitionUIManager>().GetTimeSpanEventEnd() <= TimeSpan.Zero;
 
-    public override bool MayBegin(LorvanePreGame screen)
+    public override bool TryBegin(LorvanePreGame screen)
     {
         if (!ClubCompetitionIsInQualificationState() || MemberIsAllowedToQualify())
-            return base.MayBegin(screen);
+            return base.TryBegin(screen);
         Services.Of<IGenericDialogManager>().Alert("cc_game_title", "cc_qualification_ended_prompt", "OK", () => screen.OnCloseButtonClick());
         return false;
     }

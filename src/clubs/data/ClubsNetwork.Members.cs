@@ -43,7 +43,7 @@ public partial class ClubsNetwork
 
     public void GetMemberList(string clubId, string? eventGroupId, Action<ClubMemberModel[]?, ZOZNetworkError?>? handler,
         int limit = ClubModel.MAX_NUM_CLUB_MEMBER) =>
-        RequestList(Api<lorvane.clubs.members>().GetMemberList(clubId, eventGroupId, limit), handler, OneQuickTry);
+        Ask(Api<lorvane.clubs.members>().GetMemberList(clubId, eventGroupId, limit), (page, error) => handler?.Invoke(page?.array, error));
 
     public void ReactivateLapsedMember(Action<ClubMemberModel?, ZOZNetworkError?>? handler) =>
         Request(Api<lorvane.clubs.members.reactivateLapsedMember>().Post(), handler);

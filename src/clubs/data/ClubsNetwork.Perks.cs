@@ -33,7 +33,7 @@ public partial class ClubsNetwork
         Request(Api<lorvane.clubs.perks.daily_claim>().ClaimDailyPerkReward(userId, clubId, eventId, eventEndTime, requestId, Now), handler);
 
     public void CheckEventReward(string userId, string eventId, string eventEndTime, Action<ClubPerksModel?, ZOZNetworkError?>? handler) =>
-        Request(Api<lorvane.clubs.perks.event_reward>().CheckEventReward(userId, eventId, eventEndTime), handler, OneQuickTry);
+        Ask(Api<lorvane.clubs.perks.event_reward>().CheckEventReward(userId, eventId, eventEndTime), handler);
 
     public void ClaimEventReward(string userId, string eventId, string clubId, Action<ClubPerksModel?, ZOZNetworkError?>? handler) =>
         Request(Api<lorvane.clubs.perks.event_claim>().ClaimEventReward(userId, eventId, clubId), handler, RetryPolicy.NO_TIME_OUT);
@@ -46,7 +46,7 @@ public partial class ClubsNetwork
         Request(Api<lorvane.clubs.perks.event_rank_reward>().CheckEventRankReward(userId, eventGroupId, maxAllowed), handler, RetryPolicy.NO_TIME_OUT);
 
     public void GetMembersFromEventGroup(string userId, string eventGroupId, Action<ClubPerkLeaderboardRankModel?, ZOZNetworkError?>? handler) =>
-        Request(Api<lorvane.clubs.perks.event_rank_reward.members>().GetMembersFromEventGroup(userId, eventGroupId), handler, OneQuickTry);
+        Ask(Api<lorvane.clubs.perks.event_rank_reward.members>().GetMembersFromEventGroup(userId, eventGroupId), handler);
 
     public void ClaimEventRankReward(string userId, string eventGroupId, string clubId, Action<ZOZMetaDataModel?, ZOZNetworkError?>? handler) =>
         Request(Api<lorvane.clubs.perks.event_rank_claim>().ClaimEventRankReward(userId, eventGroupId, clubId), handler);

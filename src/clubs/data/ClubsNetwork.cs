@@ -31,7 +31,7 @@ public sealed partial class ClubsNetwork(IUpdateMgrService updateMgrService, IIn
         Request(Api<lorvane.clubs.assignabtest>().Post(clubId, abTestName, cohortName), handler);
 
     public void GetClubByUserId(string userId, Action<ClubModel?, ZOZNetworkError?>? handler) =>
-        Request(Api<lorvane.clubs>().GetClubByUserId(userId), handler, OneQuickTry);
+        Ask(Api<lorvane.clubs>().GetClubByUserId(userId), handler);
 
     public void GetClubByClubId(string clubId, Action<ClubModel?, ZOZNetworkError?>? handler) =>
         Request(Api<lorvane.clubs>().GetClubByClubId(clubId), handler);
@@ -52,14 +52,15 @@ public sealed partial class ClubsNetwork(IUpdateMgrService updateMgrService, IIn
     public void UpdateAdminBulletins(string clubId, ClubBulletinModel[] adminBulletins, Action<ClubModel?, ZOZNetworkError?>? handler) =>
         Request(Api<lorvane.clubs.bulletin.update_admin_bulletins>().UpdateAdminBulletins(clubId, adminBulletins), handler);
 
-    /// <summary>
-    /// Waits until the session knows its player. Without a network the handler of a quick question hears at once. For anything else it is looked for
-    /// first, as the player may have lost it a while ago.
-    /// </summary>
-    public void Request<T>(IEndpointExecutor<T> exec, Action<T?, ZOZNetworkError?>? handler, float[]? retryTimeouts = null) where T : ZOZMetaDataModel
+    /// <summary>Waits until the session knows its player. Without a network it looks for one first, as the player may have lost it a while ago.</summary>
+    public void Request<T>(IEndpointExecutor<T> exec, Action<T?, ZOZNetworkError?>? handler, float[]? retryTimeouts = null) where T : ZOZMetaDataModel =>
+        updateMgrService.StartSequence(DoRequest(exec, handler, retryTimeouts), SequenceType.RealTime);
+
+    /// <summary>A quick question: it is tried once, and without a network its handler hears at once.</summary>
+    private void Ask<T>(IEndpointExecutor<T> exec, Action<T?, ZOZNetworkError?>? handler) where T : ZOZMetaDataModel
     {
-        if (retryTimeouts == null || !network.TellIfOffline(handler))
-            updateMgrService.StartSequence(DoRequest(exec, handler, retryTimeouts), SequenceType.RealTime);
+        if (!network.TellIfOffline(handler))
+            Request(exec, handler, OneQuickTry);
     }
 
     private E Api<E>() where E : Endpoint, new() => network.Api<E>();
@@ -77,6 +78,6 @@ public sealed partial class ClubsNetwork(IUpdateMgrService updateMgrService, IIn
     }
 
     /// <summary>For a reply that is a page of a list, when only the list is of use.</summary>
-    private void RequestList<T>(IEndpointExecutor<ZOZMetaDataArrayWrapperModel<T>> exec, Action<T[]?, ZOZNetworkError?>? handler,
-        float[]? retryTimeouts = null) => Request(exec, (page, error) => handler?.Invoke(page?.array, error), retryTimeouts);
+    private void RequestList<T>(IEndpointExecutor<ZOZMetaDataArrayWrapperModel<T>> exec, Action<T[]?, ZOZNetworkError?>? handler) =>
+        Request(exec, (page, error) => handler?.Invoke(page?.array, error));
 }

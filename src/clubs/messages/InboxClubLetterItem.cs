@@ -64,7 +64,7 @@ public abstract class InboxClubLetterItem : InboxListItemChildUi
     }
 
     /// <summary>Who has not come far enough hears from which level on there are clubs.</summary>
-    protected static bool MayUseClubs()
+    protected static bool DemandClubLevel()
     {
         var isAllowed = ClubHudButtonController.CheckClubLevelLimit();
         if (!isAllowed)

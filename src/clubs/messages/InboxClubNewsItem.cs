@@ -6,7 +6,7 @@ public abstract class InboxClubNewsItem(string news) : InboxClubLetterItem
     protected override void OnClickAcceptSubCtrl()
     {
         base.OnClickAcceptSubCtrl();
-        if (MayUseClubs() && TryBegin(_msg))
+        if (DemandClubLevel() && TryBegin(_msg))
             Delete(_msg);
     }
 }

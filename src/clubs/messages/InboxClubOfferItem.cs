@@ -6,7 +6,7 @@ public abstract class InboxClubOfferItem : InboxClubLetterItem
     {
         base.OnClickAcceptSubCtrl();
         var letter = _msg;
-        if (!MayUseClubs())
+        if (!DemandClubLevel())
             return;
         AskToLeaveFor(letter.GetClubId(), () => Begin(letter));
     }

@@ -27,7 +27,7 @@ public class InboxClubLapsedMemberRemovedUIController : InboxClubLetterItem
     {
         base.OnClickAcceptSubCtrl();
         var (letter, chosen) = (_msg, way);
-        if (!MayUseClubs())
+        if (!DemandClubLevel())
             return;
         if (chosen == WayBack.Rejoin)
             AskToLeaveFor(letter.GetClubId(), () => Go(letter, chosen));

@@ -30,7 +30,7 @@ public class InboxRequestUIController : InboxClubLetterItem
     {
         base.OnClickAcceptSubCtrl();
         var letter = _msg;
-        if ((ClubInbox == null && !MayUseClubs()) || !TryBegin(letter))
+        if ((ClubInbox == null && !DemandClubLevel()) || !TryBegin(letter))
             return;
         Clubs.GetClubByUserId(letter.GetRequesterId() ?? "", (club, _) =>
         {

@@ -8,7 +8,7 @@ internal sealed partial class ClubPerkOperations
     /// </summary>
     public void SyncClubPerks(string eventId, string clubId, string? helpPerkId, Action<ClubPerksModel?, ClubsOperationError?>? handler, Contribution gift)
     {
-        if (IsOtherClub(clubId, handler))
+        if (RefuseOtherClub(clubId, handler))
             return;
         if (Calendar.CurrentEvent is not { } current)
         {
@@ -33,7 +33,7 @@ internal sealed partial class ClubPerkOperations
             {
                 if (error == null || (!gift.IsRecovery && error.code is ClubsOperationError.CLUB_NO_EVENT_ERROR or ZOZNetworkError.AUTH_FAIL))
                     ClubPerkRecovery.Inst.RemovePerkProgress(id);
-                if (!IsOtherClub(clubId, handler))
+                if (!RefuseOtherClub(clubId, handler))
                     Answer(handler, answered =>
                     {
                         Cache.AddOrUpdateCurrentClubPerkInfo(answered);

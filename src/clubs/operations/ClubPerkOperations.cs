@@ -9,7 +9,7 @@ internal sealed partial class ClubPerkOperations(ClubsOperationManager clubs) : 
 
     public void GetCurrentPerk(string clubId, Action<ClubPerksModel?, ClubsOperationError?>? handler, bool forceFetch)
     {
-        if (IsOtherClub(clubId, handler))
+        if (RefuseOtherClub(clubId, handler))
             return;
         if (Calendar.CurrentEvent is not { } current)
         {
@@ -36,7 +36,7 @@ internal sealed partial class ClubPerkOperations(ClubsOperationManager clubs) : 
             {
                 if (perks == null)
                     HOKU.Error("ClubsOperationManager.GetCurrentPerk error calling ClubsNetwork.Inst.GetClubPerks: zozError", HOKU.Topic.CLUBS, error?.message ?? "perks were null");
-                if (!IsOtherClub(clubId, handler))
+                if (!RefuseOtherClub(clubId, handler))
                     Answer(handler, Take)(perks, error);
             });
     }
@@ -117,7 +117,7 @@ internal sealed partial class ClubPerkOperations(ClubsOperationManager clubs) : 
         Calendar.ParseEventTime(eventTime).ToString(IntegratedNetwork.SERVER_DATE_FORMAT, CultureInfo.InvariantCulture);
 
     /// <summary>Also when the answer comes: the player may have left the club meanwhile.</summary>
-    private static bool IsOtherClub(string clubId, Action<ClubPerksModel?, ClubsOperationError?>? handler)
+    private static bool RefuseOtherClub(string clubId, Action<ClubPerksModel?, ClubsOperationError?>? handler)
     {
         var isOther = Cache.MyClubId != clubId && (Cache.IsMyClubTold || Cache.MyClubId != null);
         if (isOther)

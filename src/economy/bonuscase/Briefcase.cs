@@ -36,7 +36,7 @@ public class Briefcase : Component
         while (true)
         {
             FakeButton.OrNull()?.SetActive(ShouldToggleBriefcase() && IsMapOpen);
-            if (FakeButton is { ActiveSelf: true } && IslandController.CurrentController.OrNull()?.IsIdle() == true && !FlagInventory.Inst.GetBool(KnownKey + trackId, false))
+            if (FakeButton is { ActiveSelf: true } && HomeMap.IsFree && !FlagInventory.Inst.GetBool(KnownKey + trackId, false))
                 yield return DoPointOut();
             yield return Interval;
         }

@@ -25,7 +25,7 @@ public class PiggyBankViewSpawner : Component, IPiggyBankViewSpawner
     {
         if (HasPiggyBankSpawnedAlready() || !Config.HasActiveAndValidPiggyBankEventData())
             return;
-        Config.SetCanShowHudFtueOnIsland(true);
+        Config.SetCanShowHudFtueOnIsland(Config.TryCallToMap());
         SpawnHudIcon();
     }
 

@@ -16,7 +16,7 @@ public interface IShopV3FreeOfferSyncData
     DateTime LastCollectedDate();
 
     /// <summary>Whether the gift of this day was taken. A last day that is still to come was noted by a clock that was ahead, and counts as this one.</summary>
-    bool IsCollected(DateTime day);
+    bool CheckCollected(DateTime day);
 
     void SetLastCollectedDate(DateTime date, bool flush);
 }
@@ -105,7 +105,7 @@ public sealed class ShopV3FreeOfferSyncData : SyncDataPlayerNamespace, IShopV3Fr
         return DateTime.MinValue;
     }
 
-    public bool IsCollected(DateTime day)
+    public bool CheckCollected(DateTime day)
     {
         if (LastCollectedDate().Date > day)
         {
@@ -142,7 +142,7 @@ public sealed class ShopV3FreeOfferService(IShopV3FreeOfferSyncData shopV3FreeOf
 
     /// <summary>A clock set back doesn't bring the offer again, and one that was ahead took that of today.</summary>
     public bool OfferNotCollectedToday() =>
-        Try(nameof(OfferNotCollectedToday), true, () => !shopV3FreeOfferSyncData.IsCollected(NowPST.Date));
+        Try(nameof(OfferNotCollectedToday), true, () => !shopV3FreeOfferSyncData.CheckCollected(NowPST.Date));
 
     public bool OfferAvailableForTomorrow() => shopV3ConfigDBWrapper.OffersExists();
 

@@ -18,7 +18,7 @@ public partial class ZuvsTreasurePlayerData
             return;
         var level = Services.Of<ILorvaneApp>().GetUnlockedLevel(island.trackID);
         var isNewPlayer = LorvaneOnboardingConfig.IsNewOnboardingPath();
-        if (isNewPlayer && level < LorvaneOnboardingConfig.Inst?.startLevelToShowIslandZuvForNewOnboardingFlow)
+        if (isNewPlayer && island.trackID == MAIN_TRACK_ID && level < LorvaneOnboardingConfig.Inst?.startLevelToShowIslandZuvForNewOnboardingFlow)
             return;
         var row = config.GetZuvTreasureSpawnConfig($"{island.trackID}", $"{island.islandID}", false);
         var ahead = GetNextZuvDistance(row, curZuvDistance) + (isNewPlayer && TimesCompleted == 0 ? row.NewOnboardingOffsetForFirstZuvSpawn : 0);

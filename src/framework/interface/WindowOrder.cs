@@ -18,6 +18,9 @@ public static class WindowOrder
         FrameSystems.AddReset(Guests.Clear);
     }
 
+    /// <summary>Something lies over the maps.</summary>
+    public static bool IsAnyOpen => Open.Exists(static window => window.Canvas.Exists() && window.Canvas.IsActiveAndEnabled);
+
     /// <summary>It opens, or comes back while it was going. Whoever is still on the way out covers it until he is gone.</summary>
     public static void Enter(Canvas canvas)
     {

@@ -1,16 +1,14 @@
 using System.Buffers;
+using System.Text.RegularExpressions;
 
 /// <summary>
 /// Reads the texts that are written in the files of a folder: a key on its line, and below it, indented, the text of each language. All
 /// faults are collected, because whoever translates wants to see them together.
 /// </summary>
-public sealed class TextFiles
+public sealed partial class TextFiles
 {
     private static readonly string[] Codes = ["en", "fr", "de", "it", "es"];
     private static readonly SearchValues<char> Marks = SearchValues.Create("{}[]");
-
-    /// <summary>Some languages set them apart. They never begin a line.</summary>
-    private static readonly string[] SignsBehindWords = ["!", "?", ":", ";", "%", "»", "…"];
 
     private readonly Dictionary<string, Entry> entries = new(StringComparer.OrdinalIgnoreCase);
 
@@ -90,7 +88,7 @@ public sealed class TextFiles
             return;
         }
         var cut = line.IndexOfAny([' ', '\t']);
-        var (code, text) = cut < 0 ? (line, "") : (line[..cut], Bind(line[cut..].TrimStart().Replace("\\n", "\n")));
+        var (code, text) = cut < 0 ? (line, "") : (line[..cut], SpaceAtSign().Replace(line[cut..].TrimStart().Replace("\\n", "\n"), "\u00A0"));
         var at = Array.IndexOf(Codes, code);
         if (at < 0 && code != "all")
             Fail(entry, number, $"'{code}' is no language: {string.Join(", ", Codes)}, or all");
@@ -104,9 +102,6 @@ public sealed class TextFiles
                 entry.Texts[i] = text;
             }
     }
-
-    private static string Bind(string text) =>
-        SignsBehindWords.Aggregate(text, static (bound, sign) => bound.Replace(" " + sign, "\u00A0" + sign)).Replace("« ", "«\u00A0");
 
     private void Check(Entry? entry)
     {
@@ -138,6 +133,10 @@ public sealed class TextFiles
         }
         return found;
     }
+
+    /// <summary>Some languages set their signs apart, but none of them may begin a line.</summary>
+    [GeneratedRegex(" (?=[!?:;%»…])|(?<=«) ")]
+    private static partial Regex SpaceAtSign();
 
     private void Fail(Entry entry, int line, string problem) => Faults.Add(new ContentException(entry.File, line, problem));
 }

@@ -74,7 +74,7 @@ internal sealed partial class WrittenCall(SerializedCall call, ContentNode node)
     {
         foreach (var (owner, type) in Candidates(target))
             foreach (var method in MethodUtils.GetMethodsMatchingName(type, call.methodName, AnyMethod | (owner == null ? BindingFlags.Static : BindingFlags.Instance)))
-                if (Fits(method.GetParameters()))
+                if (TryFit(method.GetParameters()))
                 {
                     call.target.obj = owner ?? target;
                     call.target.componentName = owner == null ? type.Name : "";
@@ -104,10 +104,10 @@ internal sealed partial class WrittenCall(SerializedCall call, ContentNode node)
     }
 
     /// <summary>What the call leaves out may have a default, or be the sender that an event adds in front.</summary>
-    private bool Fits(ParameterInfo[] parameters)
+    private bool TryFit(ParameterInfo[] parameters)
     {
         var count = call.args.Length;
-        if (parameters.Length >= count && parameters.Skip(count).All(static one => one.HasDefaultValue) && FitsFrom(0, parameters))
+        if (parameters.Length >= count && parameters.Skip(count).All(static one => one.HasDefaultValue) && TryFitFrom(0, parameters))
         {
             call.args = [.. call.args, .. parameters.Skip(count).Select(static one =>
             {
@@ -117,11 +117,11 @@ internal sealed partial class WrittenCall(SerializedCall call, ContentNode node)
             })];
             return true;
         }
-        return parameters.Length == count + 1 && FitsFrom(1, parameters);
+        return parameters.Length == count + 1 && TryFitFrom(1, parameters);
     }
 
     /// <summary>An object is passed as the component that is wanted of it.</summary>
-    private bool FitsFrom(int first, ParameterInfo[] parameters)
+    private bool TryFitFrom(int first, ParameterInfo[] parameters)
     {
         for (var i = 0; i < call.args.Length; i++)
         {

@@ -29,9 +29,9 @@ public class BoosterTutorials
         {
             var onboarding = LorvaneOnboardingConfig.Inst!;
             foreach (var type in Enum.GetValues<PowerUpType>())
-                if (type != PowerUpType.None && onboarding.CanShowBoosterTutorialOfTypeInGameForNewOnboarding(type))
+                if (GetBoosterPosition(type) is { Length: > 0 } position && onboarding.CanShowBoosterTutorialOfTypeInGameForNewOnboarding(type))
                 {
-                    Lessons?.TryTriggerBoosterTutorial(type, GetBoosterPosition(type));
+                    Lessons?.TryTriggerBoosterTutorial(type, position);
                     return;
                 }
             if (LorvaneOnboardingConfig.IsNewOnboardingPath())

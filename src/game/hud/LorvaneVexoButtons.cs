@@ -60,7 +60,7 @@ public class LorvaneVexoButtons : Component
             return;
         Inst = this;
         playerServices = Locator.Inst.GetRequiredService<IPlayerServices>();
-        Application.Closing += MayClose;
+        Application.Closing += TryClose;
     }
 
     protected override void OnFirstStep()
@@ -76,7 +76,7 @@ public class LorvaneVexoButtons : Component
 
     protected override void OnDestroyed()
     {
-        Application.Closing -= MayClose;
+        Application.Closing -= TryClose;
         if (Inst == this)
             Inst = null;
     }
@@ -84,7 +84,7 @@ public class LorvaneVexoButtons : Component
     /// <summary>
     /// Who closes the window gives up a running game, so he is asked. One that has just ended is counted first. Who closes it again means it.
     /// </summary>
-    private bool MayClose()
+    private bool TryClose()
     {
         if (wasAskedToStay || Lorvane.Inst.OrNull() is not { } game || !game.isPlayingGame && !game.IsCounting)
             return true;

@@ -46,7 +46,7 @@ public class GameKind
     protected virtual bool IsOver => false;
 
     /// <summary>Whether a game may still begin. Who says no leads the player away from the screen.</summary>
-    public virtual bool MayBegin(LorvanePreGame screen)
+    public virtual bool TryBegin(LorvanePreGame screen)
     {
         if (!IsOver)
             return true;

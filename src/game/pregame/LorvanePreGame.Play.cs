@@ -13,7 +13,7 @@ public partial class LorvanePreGame
     {
         if (isDoingPlayButtonClick || isLoadingPlayfield || didStartHiding)
             return;
-        if (!GameKind.Of(gameType).MayBegin(this))
+        if (!GameKind.Of(gameType).TryBegin(this))
             return;
         VexoHud.Inst.OrNull()?.ToggleTopHudButtons(false);
         fingerObj?.HideFinger();

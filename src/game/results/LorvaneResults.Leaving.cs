@@ -165,27 +165,21 @@ public partial class LorvaneResults
         var (outOfLevels, endOfWorldLevelIndex) = (false, Game.EndOfWorldLevelIndex);
         if (nextGame || playerTappedX && wonLastGame)
         {
-            if (!NextLevelExceedsLastLevelOnTrack(levelJustPlayed, track))
+            if (gameType == LorvaneGameType.EndOfWorld)
+                endOfWorldLevelIndex += playerTappedX ? 1 : 0;
+            else if (!NextLevelExceedsLastLevelOnTrack(levelJustPlayed, track))
                 goal = new TrackAndLevel(track, levelJustPlayed + 1);
-            else if (PlayfieldDataDB.IsMapTrack(track))
+            else
             {
-                var next = Game.NextBehindWorld();
-                var endless = Services.Of<IEndOfWorldManager>();
-                if ((firstTimeWin || next == null) && endless.CanAccessEndOfWorld())
+                // Behind the last level of a boat or the suitcase comes the map, and there the same as behind a world.
+                nextGame &= !PlayfieldDataDB.IsBriefcaseTrack(track);
+                if (Services.Of<IEndOfWorldManager>() is var endless && endless.CanAccessEndOfWorld())
                     endOfWorldLevelIndex = endless.GetProgressingLevelIndex();
-                else if (next == null)
-                    outOfLevels = true;
+                else if (IslandManager.Inst.OrNull()?.FindIslandAhead() is { } ahead)
+                    goal = new TrackAndLevel(ahead.trackID, ahead.CurrentLevelNum);
                 else
-                    goal = next;
+                    outOfLevels = true;
             }
-            else if (PlayfieldDataDB.IsBriefcaseTrack(track))
-            {
-                nextGame = false;
-                goal = new TrackAndLevel(
-                    NewUICompatibilityHelper.TrackIdBeforeBoatOrBriefcaseClick, NewUICompatibilityHelper.BonusLevelIdBeforeBoatOrBriefcaseClick);
-            }
-            if (playerTappedX && gameType == LorvaneGameType.EndOfWorld)
-                endOfWorldLevelIndex++;
         }
         return new GameStateEventHubProgressScreenParams
         {

@@ -29,12 +29,13 @@ public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEvent
     {
         // After Next this is the next level already.
         var levelId = PlayfieldDataDB.IsMapTrack(Track) ? Game.GetCurrentLevelId() : -1;
+        // Who closes the results of a world's last level has nothing left to do there.
+        var goesOn = gameNext || nextIslandWasJustUnlocked && !gameRetry;
         if (nextIslandWasJustUnlocked)
             yield return Celebrate();
         Game.ClearIslandWasJustUnlocked();
         if (IslandController.IsCurrentIslandEndOfWorld() || Game.IsCurrentLevelFromEndOfWorld()
-            || gameNext && Game.IsLatestIslandAndLevelAvailable(lastLevelNum)
-            || nextIslandWasJustUnlocked && !gameRetry && HasJustWonAll(lastLevelNum))
+            || goesOn && Game.IsLatestIslandAndLevelAvailable(lastLevelNum))
         {
             if (!shouldUnwindFullScreenManager)
             {
@@ -62,13 +63,11 @@ public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEvent
             triggerIrisBackIn?.Invoke();
             yield break;
         }
-        // Who closes the results of a world's last level has nothing left to do there.
-        else if (nextIslandWasJustUnlocked && !gameRetry && PlayfieldDataDB.IsNormalMapTrack(Track) && IsWorldTransitionNeeded(lastLevelNum))
+        else if (goesOn && PlayfieldDataDB.IsNormalMapTrack(Track) && IsWorldTransitionNeeded(lastLevelNum))
         {
             triggerIrisBackIn?.Invoke();
-            var next = Game.NextBehindWorld()!;
-            yield return WorldTransitionController.SailTo(
-                next.trackId, IslandManager.Inst!.GetIslandInfoThroughLevelNum(next.trackId, next.level, true)?.islandID ?? 1);
+            var next = IslandManager.Inst!.FindIslandAhead()!;
+            yield return WorldTransitionController.SailTo(next.trackID, next.islandID);
             yield break;
         }
         yield return ShowIsland(fromDadideZevuz, worldTransitionParams);
@@ -89,8 +88,7 @@ public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEvent
         var isOnIsland = !isOtherTrack && Island?.IslandInfo?.IsLevelInIsland(levelId) == true;
         if (isOnIsland || levelId == -1 || shouldUnwindFullScreenManager)
         {
-            var goesOn = retry || next && !Locator.Inst.GetRequiredService<HomeScreenFlow.Steps.FeatureTips>().IsWorthTheWay();
-            yield return ShowSameIsland(goesOn, levelId, isOtherTrack, triggerIrisBackIn, showNewBonusCase, fromDadideZevuz);
+            yield return ShowSameIsland(retry || next, levelId, isOtherTrack, triggerIrisBackIn, showNewBonusCase, fromDadideZevuz);
             yield break;
         }
         FullScreens.ClearCurrentlyHiddenScreens();
@@ -167,6 +165,8 @@ public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEvent
                 showing = cases.TryShow(new BonusCaseShowConfig { trackId = Track, enableBackButton = IsExpertLevelsTrack(Track), enablePageButtons = true });
                 cases.OnShortcutButtonClicked(Game.GetCurrentLevelId());
             }
+            else
+                NewUICompatibilityHelper.Inst.OrNull()?.ResetLorvaneTrackId();
             isAnswered = true;
         }, true, true);
         while (!isAnswered)
@@ -177,11 +177,7 @@ public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEvent
 
     public bool IsWorldTransitionNeeded(int lastLevelNum) => Island != null && IslandManager.Inst is { } islands && islands.Exists()
         && islands.LastAvailableLevelNum(Track) is var last && lastLevelNum >= last && Game.GetUnlockedLevel(Track) == last + 1
-        && PlayfieldDataDB.IsMapTrack(Track) && Game.NextBehindWorld() != null;
-
-    /// <summary>The worlds may be won in any order.</summary>
-    private static bool HasJustWonAll(int lastLevelNum) => PlayfieldDataDB.IsNormalMapTrack(Track)
-        && lastLevelNum >= IslandManager.Inst.OrNull()?.LastAvailableLevelNum(Track) && Services.Of<IEndOfWorldManager>().CanAccessEndOfWorld();
+        && WorldTransitionController.Inst.IsNextMapStartingIslandAvailable();
 
     private static bool IsExpertLevelsTrack(int trackId) => PlayfieldDataDB.IsExpertTrack(trackId);
 
@@ -211,7 +207,8 @@ public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEvent
             islandId = Island?.islandID ?? Services.Of<ILorvaneApp>().GetCurrentIslandId(),
             afterLevel = true,
             levelNum = levelId,
-            needToShowBackButton = !goesOn,
+            // On the way on the guide may point at one of the map's buttons.
+            needToShowBackButton = !goesOn || Locator.Inst.GetRequiredService<HomeScreenFlow.Steps.FeatureTips>().HasNewTip(),
             enterLevel = enterLevel,
         };
         if (levelId != -1 && Island?.IslandInfo?.IsLevelUnlockAnimationPlayed(levelId) == false)

@@ -8,7 +8,7 @@ public partial class InfoBubbleUIController
     public void DisplayFriendCenterBubble(Transform caller, Vector3 offset, anchorPoints anchor, IFriendCenterProfileModel profileForBubble,
         IConfirmedFriendshipEntryController entryController, RectTransform? reference)
     {
-        if (HasClosedInstead(caller))
+        if (TryCloseInstead(caller))
             return;
         (FriendCenterBubbleView.FriendProfile, FriendCenterBubbleView.SourceEntryController) = (profileForBubble, entryController);
         Display(friendCenterPlayerInfoObj, caller, offset, anchor, reference, "", null);
@@ -16,7 +16,7 @@ public partial class InfoBubbleUIController
 
     public void DisplayLeaderboardPlayerBubble(ILeaderboardBubbleData player, Transform caller, Vector3 offset, anchorPoints anchor, RectTransform? reference)
     {
-        if (HasClosedInstead(caller))
+        if (TryCloseInstead(caller))
             return;
         leaderboardPlayerInfoObj.GetComponentInChildren<BetterButton>(true)!.Interactable = Services.Of<IInviteUserClientCheck>().CanSeeInviteButton(player.PlayerId);
         var view = leaderboardPlayerInfoObj.GetComponent<FriendCenterInfoBubbleView>()!;

@@ -228,7 +228,7 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
         || ((Vector2)(WindowPlace.Of(caller, Camera.Main) - place)).magnitude > MostDrift * WindowPlace.UnitSize;
 
     /// <summary>The second tap on the same thing closes its bubble, and already has when the finger goes up.</summary>
-    private bool HasClosedInstead(Transform caller)
+    private bool TryCloseInstead(Transform caller)
     {
         var (last, place) = touchedAway;
         touchedAway = default;

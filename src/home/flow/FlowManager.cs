@@ -55,11 +55,11 @@ public class FlowManager(FeatureUnlockMoment unlockMoment, LoginStreak loginStre
             yield return DoLoginStreak();
         else if (Step.Ask(treasure.ShouldDoStep))
             yield return treasure.DoStep();
-        else if (config.HasPlayerLandedOnIslandMap && Step.Ask(featureTips.ShouldDoStep))
+        else if (Step.Ask(config.HasPlayerLandedOnIslandMap ? featureTips.ShouldDoStep : featureTips.HasNewTip))
         {
             // Who has just learned something is left alone with it.
             blocksOffers = true;
-            yield return featureTips.DoStep();
+            yield return featureTips.DoStep(config);
         }
 
         yield return DoWaitForPlayer(config);

@@ -9,8 +9,7 @@ public partial class WorldTransitionController
 
     public static WorldTransitionController Inst { get; } = new();
 
-    public bool IsNextMapStartingIslandAvailable() => PlayfieldDataDB.IsMapTrack(Lorvane.trackId)
-        && Lorvane.Inst.OrNull()?.NextMapTrackId() is { } next && next != Lorvane.trackId && PlayfieldDataDB.IsTrackReleased(next);
+    public bool IsNextMapStartingIslandAvailable() => PlayfieldDataDB.IsMapTrack(Lorvane.trackId) && IslandAhead != null;
 
     public CoroutineHandle? QuickTransitionToNextWorld(int currentTrackId) => Start(DoQuickTransitionToNextWorld(currentTrackId));
 
@@ -89,6 +88,8 @@ public partial class WorldTransitionController
             yield return journey;
         }
     }
+
+    private static IslandInfo? IslandAhead => IslandManager.Inst.OrNull()?.FindIslandAhead();
 
     private static int CurrentLevel => Lorvane.Inst.OrNull()?.GetCurrentLevelId() ?? 0;
 
@@ -213,22 +214,18 @@ public partial class WorldTransitionController
 
     private static bool IsIslandShowing() => IslandController.CurrentController.OrNull()?.IsShowing() == true;
 
-    private static ShowConfig NextWorld(float delay)
+    private static ShowConfig NextWorld(float delay) => new()
     {
-        var goal = Lorvane.Inst.OrNull()?.NextBehindWorld() ?? new TrackAndLevel(PlayfieldDataDB.MAIN_TRACK_ID, 1);
-        return new ShowConfig
-        {
-            needToShowBackButton = false,
-            trackId = goal.trackId,
-            islandId = IslandManager.Inst.OrNull()?.GetIslandInfoThroughLevelNum(goal.trackId, goal.level, true)?.islandID ?? 1,
-            levelNum = goal.level,
-            delayForShowingMoku = delay,
-            alwaysShowMokuDropFromSky = true,
-            enterLevel = true,
-        };
-    }
+        needToShowBackButton = false,
+        trackId = IslandAhead?.trackID ?? PlayfieldDataDB.MAIN_TRACK_ID,
+        islandId = IslandAhead?.islandID ?? 1,
+        levelNum = IslandAhead?.CurrentLevelNum ?? 1,
+        delayForShowingMoku = delay,
+        alwaysShowMokuDropFromSky = true,
+        enterLevel = true,
+    };
 
     /// <summary>After the last level there has to be a world to go to.</summary>
-    private static bool IsAtTheEnd(int currentTrackId) => CurrentLevel == IslandManager.Inst.OrNull()?.LastAvailableLevelNum(currentTrackId)
-        && Lorvane.Inst.OrNull()?.NextBehindWorld() == null;
+    private bool IsAtTheEnd(int currentTrackId) =>
+        CurrentLevel == IslandManager.Inst.OrNull()?.LastAvailableLevelNum(currentTrackId) && !IsNextMapStartingIslandAvailable();
 }

@@ -86,13 +86,13 @@ public sealed partial class ClubRaceDataService : IClubRaceDataService
 
     public void PostQualification(Action<bool>? callback)
     {
-        if (IsRaceThere(callback))
+        if (DemandRace(callback))
             Request<ClubRaceNetworkResponse>(answer => network.PostQualification(clubRace!.eventId, answer), callback);
     }
 
     public void PostPlayUsed(ClubRaceGameType gameType, Action<bool>? callback)
     {
-        if (IsRaceThere(callback))
+        if (DemandRace(callback))
             Request<ClubRaceNetworkResponse>(answer => network.PostPlayUsed(clubRace!.eventId, gameType, answer), callback);
     }
 
@@ -100,7 +100,7 @@ public sealed partial class ClubRaceDataService : IClubRaceDataService
     public void PostStarsEarned(ClubRaceGameType clubRaceGameType, int starsEarned, bool encounterGame, float encounterBonus, string shieldId,
         Action<bool>? callback)
     {
-        if (!IsRaceThere(callback))
+        if (!DemandRace(callback))
             return;
         var id = clubRace!.eventId;
         Action<Action<ClubRaceNetworkResponse?, bool>>? post = clubRaceGameType switch
@@ -134,7 +134,7 @@ public sealed partial class ClubRaceDataService : IClubRaceDataService
 
     public void CollectReward(Action<bool, ClubRaceNetworkRewardResponse?>? callback)
     {
-        if (!IsRaceThere(_ => callback?.Invoke(false, null)))
+        if (!DemandRace(_ => callback?.Invoke(false, null)))
             return;
         network.CollectReward(clubRace!.eventId, (answer, success) =>
         {
@@ -167,7 +167,7 @@ public sealed partial class ClubRaceDataService : IClubRaceDataService
             LoadExistingRace(isLoaded => sailsFor = isLoaded ? sailsFor : "", false);
     }
 
-    private bool IsRaceThere(Action<bool>? callback, [System.Runtime.CompilerServices.CallerMemberName] string operation = "")
+    private bool DemandRace(Action<bool>? callback, [System.Runtime.CompilerServices.CallerMemberName] string operation = "")
     {
         if (clubRace != null)
             return true;

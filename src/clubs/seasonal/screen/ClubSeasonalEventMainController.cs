@@ -135,9 +135,14 @@ public sealed class ClubSeasonalEventMainController(IClubSeasonalEventManager ma
         yield return view.DoShowMainCharacter();
         yield return view.scrollingListView!.AnimateRequirementsAndClaimRewards();
         if (shown.IsExpired())
+        {
             view.ShowSeasonEndAnnouncement();
+        }
         else
+        {
             EnableUserActions();
+            view.ShowOffers();
+        }
         IsFinishedShowing = true;
     }
 

@@ -56,9 +56,6 @@ public partial class ClubSeasonalEventMainView : FullScreenView, IClubSeasonalEv
 
     protected override bool IgnoreDipsCooldownOnShow => true;
 
-    /// <summary>An offer must not open over a table, nor before somebody has heard what clubs dig for.</summary>
-    protected override bool ShouldTriggerShowDips => !IsShowingAsInGameDeco && manager is not { HasShownNarrativeSequence: false };
-
     private BetterButton?[] Buttons =>
         [infoButton, exitButton, mainButtonView?.betterButton, leaderboardButtonView?.betterButton, shopButtonView?.betterButton];
 
@@ -115,6 +112,8 @@ public partial class ClubSeasonalEventMainView : FullScreenView, IClubSeasonalEv
     public void DismissToolTipForProgressingNode() => progressingNode?.DismissTooltip();
 
     public void ShowLeaderboardView() => ClubSeasonalEventLeaderboardView.Open();
+
+    internal void ShowOffers() => base.TriggerShowDips();
 
     internal void SetSeasonTimerText(string timerText) => seasonTimerText!.Text = timerText;
 
@@ -176,6 +175,11 @@ public partial class ClubSeasonalEventMainView : FullScreenView, IClubSeasonalEv
             return;
         hasShownSeasonEndAnnouncement = true;
         Services.Of<IGenericDialogManager>().Alert("cse_season_end_title", "cse_season_end_message", callback_: () => this.OrNull()?.TriggerExit());
+    }
+
+    /// <summary>Offers wait until the story is told and all finds are given.</summary>
+    protected override void TriggerShowDips()
+    {
     }
 
     /// <summary>Behind a table the game stays in its own state.</summary>

@@ -15,13 +15,13 @@ public class InboxClubSeasonalEventMessageManager(IClubSeasonalEventManager club
 
     public void CheckForEventEndMessages()
     {
-        if (HasEndedEvent())
+        if (TryFindEndedEvent())
             clubsOperationManager.GetClubByUserId(PlayerData.GetPlayerData().userId ?? "", OnClubModelReturned);
         else
             CachedClubSeasonalEventEndMessages = [];
     }
 
-    private bool HasEndedEvent()
+    private bool TryFindEndedEvent()
     {
         if (!clubsCachedDataCenter.IsInClub())
             return false;

@@ -35,8 +35,6 @@ public class HubDipsAnnouncement : Component, IHubDipsAnnouncement
     private DIPSCampaignInstanceData? PlayersCampaign => DIPSCampaignPlayerData.Inst.TryGetByCampaignId<DIPSCampaignInstanceData>(campaignId);
 
     /// <summary>Those that were hidden at the side count.</summary>
-    private bool HasButtons => _wereButtonsEverActive |= Buttons?.ActiveSelf == true;
-
     public void InitAnnouncement(IDIPSCampaign campaign, Action<string> onClicked, IHubOptInCardView cardView, IEventHubTicker hubTicker)
     {
         (view, ticker, onAnnouncementClicked) = (cardView, hubTicker, onClicked);
@@ -112,7 +110,8 @@ public class HubDipsAnnouncement : Component, IHubDipsAnnouncement
 
     private void OnCenteringChanged(bool isCentered)
     {
-        if (HasButtons)
+        _wereButtonsEverActive |= Buttons?.ActiveSelf == true;
+        if (_wereButtonsEverActive)
             Buttons?.SetActive(isCentered);
     }
 

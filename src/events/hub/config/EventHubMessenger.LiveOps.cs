@@ -37,7 +37,7 @@ public sealed partial class EventHubMessenger
     /// <summary>Opens the hub with this event in the middle.</summary>
     public static void ShowEventFromLiveOps(string eventId)
     {
-        EventHubMainView.EventToShow = eventId;
+        Locator.Inst.GetRequiredService<IEventHubMainController>().BeginWith(eventId);
         OpenHub();
     }
 

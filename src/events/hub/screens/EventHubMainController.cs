@@ -5,6 +5,9 @@ public interface IEventHubMainController : IEventHubBaseController
     void RegisterView(IEventHubMainView view);
 
     void ToggleInputBlockerOnMainView(bool flag);
+
+    /// <summary>The next time it opens, this event's card stands in the middle.</summary>
+    void BeginWith(string eventId);
 }
 
 public sealed class EventHubMainController(IUiFullScreenManager fullScreenManager, IHardwareEventUtils hardwareEventUtils,
@@ -20,9 +23,13 @@ public sealed class EventHubMainController(IUiFullScreenManager fullScreenManage
     private const string QUEST_FTUE_KEY = "event_center_quest_ftue";
 
     private bool teachesQuests;
+    private string? eventToShow;
 
-    protected override int IndexToShow =>
-        _cardsToCreate.FindIndex(static card => card.GoalId == EventHubMainView.EventToShow) is >= 0 and var wanted ? wanted : base.IndexToShow;
+    /// <summary>The quests of an event begin with its id.</summary>
+    protected override int IndexToShow => eventToShow is { } id
+        && _cardsToCreate.FindIndex(card => card.GoalId.StartsWith(id, StringComparison.Ordinal)) is >= 0 and var index ? index : base.IndexToShow;
+
+    public void BeginWith(string eventId) => eventToShow = eventId;
 
     public void ToggleInputBlockerOnMainView(bool flag) => _view?.ToggleInputBlocker(flag);
 
@@ -92,7 +99,7 @@ public sealed class EventHubMainController(IUiFullScreenManager fullScreenManage
     protected override void OnHideStarted()
     {
         Unsubscribe();
-        EventHubMainView.EventToShow = "";
+        eventToShow = null;
         _analytics.SendUiClosedEvent(GameStateMachine.State.EventHubMain);
         EndQuestLesson();
         if (!vexoHudButton.IsShowing)

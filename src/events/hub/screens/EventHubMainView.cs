@@ -62,9 +62,6 @@ public class EventHubMainView : EventHubBaseView, IEventHubMainView
 
     public event Action? ShowMoreInfoClicked;
 
-    /// <summary>The event whose card comes to the middle first; without one it is the most important one.</summary>
-    public static string EventToShow { get; set; } = "";
-
     public static EventHubMainView? Inst => Sole<EventHubMainView>.Inst;
 
     public EventHubQuestPanelView? QuestPanel => questPanel;

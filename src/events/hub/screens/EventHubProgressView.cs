@@ -28,6 +28,9 @@ public class EventHubProgressView : EventHubBaseView, IEventHubProgressView
     [Stored, OptionalReference]
     private EventHubQuestPanelView? _questPanel;
 
+    /// <summary>Whoever left now would take the celebration's course along, and stand before its dark screen for ever.</summary>
+    private bool isUnlocking;
+
     public GameObject? IslandCardPrefab;
 
     [OptionalReference]
@@ -53,7 +56,7 @@ public class EventHubProgressView : EventHubBaseView, IEventHubProgressView
     /// <summary>Wired to its button.</summary>
     public void Continue()
     {
-        if (!CtaInProgress)
+        if (!CtaInProgress && !isUnlocking)
             TriggerExit();
     }
 
@@ -123,6 +126,8 @@ public class EventHubProgressView : EventHubBaseView, IEventHubProgressView
 
     private IEnumerator UnlockQuests()
     {
+        isUnlocking = true;
+        yield return new RunAfterCurrentCoroutine(_ => isUnlocking = false);
         yield return 0.5f;
         FtueUnlockUIController? unlocking = null;
         yield return FtueUnlockUIController.DoLoadAndCall(loaded =>

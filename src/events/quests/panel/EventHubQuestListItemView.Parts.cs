@@ -192,12 +192,12 @@ public partial class EventHubQuestListItemView
 
     public void CreateAndFlyCoinFx(Transform? destination) => coinFx.OrNull()?.Fly(destination, null, true, null, false, false, null, null, null);
 
-    /// <summary>Beside the note, which falls meanwhile.</summary>
+    /// <summary>Beside the note, which falls meanwhile, and not cut off by the row of notes.</summary>
     public void TriggerRewardRisingText(string text)
     {
-        if (!risingText.Exists())
+        if (!risingText.Exists() || GetComponentInParent<EventHubQuestPanelView>() is not { } board)
             return;
-        var rising = Instantiate(risingText, Transform.Parent!);
+        var rising = Instantiate(risingText, board.Transform);
         rising.Transform.Position = Transform.Position;
         rising.GetComponent<RisingTextFX>()!.textField!.Text = text;
     }

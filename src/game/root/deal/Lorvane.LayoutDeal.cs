@@ -73,7 +73,7 @@ public partial class Lorvane
             if (type == CardType.NormalBonus)
                 card.SetBonusCard(true);
             else if (type == CardType.Normal)
-                card.SetBonusCard(IsBonusCandidate(slot) && IsBonus(card));
+                card.SetBonusCard(IsBonusCandidate(slot) && TryMakeBonus(card));
             return card;
         }
 
@@ -83,7 +83,7 @@ public partial class Lorvane
         private static bool IsBonusCandidate(PlayfieldData.CardData slot) => slot.coversCards.Count == 0 && slot.coveredByCards.Count > 0;
 
         /// <summary>First those that a benefit owes; on average one more card of the layout, with the level's chance.</summary>
-        private bool IsBonus(Card card)
+        private bool TryMakeBonus(Card card)
         {
             if (game.bonusCardsByBenefit.Count >= bonusCardsOwed)
                 return Chance.Value < 1f / candidates * (level.bonusCardChance * Percent);

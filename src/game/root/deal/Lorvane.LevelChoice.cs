@@ -57,7 +57,7 @@ public partial class Lorvane
         if (PlayfieldDataDB.IsMapTrackWithIslandSectors(trackId))
         {
             Log.Warning($"bonusLevelId: {bonusLevelId}, IslandManager.Inst.LastAvailableLevelNum(trackId): {lastAvailable}");
-            if (IsAtEndOfReleasedLevels(islands, lastAvailable) || IsAtEndOfReleasedSectors())
+            if (TryLeaveReleasedLevels(islands, lastAvailable) || TryLeaveReleasedSectors())
                 return;
         }
         else if (trackId != PlayfieldDataDB.MOKUSKIES_TRACK_ID)
@@ -122,7 +122,7 @@ public partial class Lorvane
         return true;
     }
 
-    private bool IsAtEndOfReleasedLevels(IslandManager? islands, int lastAvailable)
+    private bool TryLeaveReleasedLevels(IslandManager? islands, int lastAvailable)
     {
         if (bonusLevelId != lastAvailable)
             return false;
@@ -137,7 +137,7 @@ public partial class Lorvane
     }
 
     /// <summary>The island has more levels to come, but not yet.</summary>
-    private bool IsAtEndOfReleasedSectors()
+    private bool TryLeaveReleasedSectors()
     {
         if (IslandController.CurrentController is not { } map || !map.Exists() || !map.islandSectorCtrl.Exists()
             || IslandSectorCfgDB.Inst?.GetCfg(trackId, map.islandID)?.LastAvailableLevelNum() != bonusLevelId

@@ -279,15 +279,14 @@ public partial class Lorvane
 
     private void GoToMainTrack() => (LastPlayedTrack, LastPlayedLevel) = (PlayfieldDataDB.MAIN_TRACK_ID, GetUnlockedLevel(PlayfieldDataDB.MAIN_TRACK_ID));
 
-    /// <summary>Behind the last level of a world the next one waits, until he has won a level there.</summary>
+    /// <summary>Nobody finds himself behind the last level of a world while others wait.</summary>
     private void GoOnToNextWorld()
     {
         var (track, level) = (LastPlayedTrack, LastPlayedLevel);
         if (!PlayfieldDataDB.IsNormalMapTrack(track) || level < IslandManager.Inst.OrNull()?.LastAvailableLevelNum(track) || !IsCompleted(track, level))
             return;
-        var next = PlayfieldDataDB.GetNextMapTrackId(track);
-        if (next != track && PlayfieldDataDB.IsTrackUnlocked(next) && GetUnlockedLevel(next) <= 1)
-            (LastPlayedTrack, LastPlayedLevel) = (next, 1);
+        if (IslandManager.Inst.OrNull()?.FindIslandAhead() is { } ahead)
+            (LastPlayedTrack, LastPlayedLevel) = (ahead.trackID, ahead.CurrentLevelNum);
     }
 
     private void LeaveDisabledWorld()

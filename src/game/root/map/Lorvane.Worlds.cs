@@ -1,8 +1,6 @@
 /// <summary>Where the worlds end, and which comes after which.</summary>
 public partial class Lorvane
 {
-    public int NextMapTrackId() => PlayfieldDataDB.GetNextMapTrackId(trackId);
-
     public bool NextIslandWasJustUnlocked() => newIslandWasJustUnlocked;
 
     public void ClearIslandWasJustUnlocked() => newIslandWasJustUnlocked = false;
@@ -31,20 +29,9 @@ public partial class Lorvane
         return level > 0 && !(island is { IsUnlocked: true } && island.EndLevelNum >= level);
     }
 
-    public bool IsLatestIslandAndLevelAvailable(int level) => LatestMapTrack() is var track && track == trackId
-        && IslandManager.Inst.OrNull()?.GetLatestIslandInfo(track)?.EndLevelNum == level && endOfWorldManager.CanAccessEndOfWorld();
-
-    /// <summary>
-    /// Where the road goes on behind a world's last level. Whoever has bought this world early still has levels before it, and whoever has played in the next
-    /// one goes on there. Null behind the last of all.
-    /// </summary>
-    public TrackAndLevel? NextBehindWorld()
-    {
-        if (PlayfieldDataDB.IsNormalMapTrack(trackId) && GetFirstUnbeatenTrackAndLevel() is var open && !IsCompleted(open.trackId, open.level))
-            return open;
-        var next = NextMapTrackId();
-        return next != trackId && PlayfieldDataDB.IsTrackReleased(next) ? new TrackAndLevel(next, 1) : null;
-    }
+    /// <summary>Whether the endless way begins behind this level: it is the last of its world, and all others are won.</summary>
+    public bool IsLatestIslandAndLevelAvailable(int level) => PlayfieldDataDB.IsNormalMapTrack(trackId)
+        && level >= IslandManager.Inst.OrNull()?.LastAvailableLevelNum(trackId) && endOfWorldManager.CanAccessEndOfWorld();
 
     public bool CanWinNewLevels() => !IsAtEndOfGame() || endOfWorldManager.CanAccessEndOfWorld();
 

@@ -117,7 +117,7 @@ public partial class Lorvane
         yield return ShowIntro;
         DropFrom(landing, card);
         yield return null;
-        var targets = PlayableFromLast(IsTarget);
+        var targets = PlayableFromLast(TryHit);
         hazardFlyingService.AboutToStartClearingMultiplePFCards(targets.Count);
         foreach (var target in targets)
         {
@@ -128,7 +128,7 @@ public partial class Lorvane
         }
         EndShow(landing);
 
-        bool IsTarget(Card one)
+        bool TryHit(Card one)
         {
             switch (one.cardType)
             {

@@ -13,19 +13,20 @@ public class FeatureTips(IFtueDataMgr tutorials)
 
     private const int Tries = 3;
 
-    /// <summary>After a game of a boat or the suitcase their case opens over the map, and he would be heard by nobody.</summary>
-    public virtual bool ShouldDoStep() => PlayfieldDataDB.IsMapTrack(Lorvane.TrackId) && Due().Any();
+    public virtual bool ShouldDoStep() => Due().Any();
 
-    /// <summary>
-    /// Whether the way to the next level leads over the map for one. Another step may take its turn there, so there are some tries.
-    /// </summary>
-    public bool IsWorthTheWay() => ShouldDoStep()
-        && Due().Any(static name => Lorvane.Inst!.GetUnlockedLevel(PlayfieldDataDB.MAIN_TRACK_ID) - LorvaneOnboardingConfig.Inst!.mapTutorialsFromLevel[name] < Tries);
+    /// <summary>Also who is only passing on his way to the next level hears it then. Another step may take its turn, so there are some tries.</summary>
+    public virtual bool HasNewTip() => Due().Any(static name =>
+        Lorvane.Inst!.GetUnlockedLevel(PlayfieldDataDB.MAIN_TRACK_ID) - LorvaneOnboardingConfig.Inst!.mapTutorialsFromLevel[name] < Tries);
 
-    public virtual IEnumerator DoStep()
+    public virtual IEnumerator DoStep(FlowConfig config)
     {
-        for (var end = Clock.Time + ButtonPatience; Next() == null && Clock.Time < end;)
+        for (var end = Clock.Time + ButtonPatience; config.IsCovered() || Next() == null && Clock.Time < end;)
+        {
             yield return null;
+            if (config.HasLeft())
+                yield break;
+        }
         if (Next() is not { } tutorial)
             yield break;
         var isOver = false;

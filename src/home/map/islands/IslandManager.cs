@@ -81,6 +81,13 @@ public partial class IslandManager : ValidatedMonoBehaviour
         return island;
     }
 
+    /// <summary>
+    /// Where the road goes on behind a world's last level. The worlds may be won in any order, so it may lead back, or to the middle of another one. Null when
+    /// all levels are won.
+    /// </summary>
+    public IslandInfo? FindIslandAhead() =>
+        GetFirstUnbeatenIslandInfo(PlayfieldDataDB.MAIN_TRACK_ID) is { } island && !island.IsCompleted() ? island : null;
+
     public IslandInfo? GetFurthestReleasedIslandInfo(int trackID) =>
         IslandsOf(trackID).LastOrDefault(static island => island.IsEnabled && !island.comingSoon) ?? GetLatestIslandInfo(trackID);
 

@@ -12,10 +12,6 @@ public partial class IslandController
 
     private static bool IsBelowPreGame => LorvanePreGame.Inst.OrNull()?.IsShowing() == true;
 
-    /// <summary>These screens cover the map without hiding it.</summary>
-    private static bool IsBelowVisit => Services.Of<IGameStateMachine>().GetState() is GameStateMachine.State.ClubEntry
-        or GameStateMachine.State.FriendCenter or GameStateMachine.State.FriendCenterChallenge or GameStateMachine.State.ClubCompetitionLobby;
-
     private MokuLevelNode? enterNode;
     private CoroutineHandle? showCo;
     private CoroutineHandle? showMokuCo;
@@ -82,7 +78,7 @@ public partial class IslandController
             enterNode = null;
             (showCfg.levelNum, showCfg.needToShowBackButton) = (-1, true);
         })
-        .ShouldShowMainDipsCheck1(showCfg.needToShowBackButton && !showCfg.isShowFromLeavingClub)
+        .ShouldShowMainDipsCheck1(HasLanded(showCfg) && !showCfg.isShowFromLeavingClub)
         .ShouldShowMainDipsCheck2((FlagInventory.Inst.InboxTutorialDone || IsAtHomeHere || LorvaneOnboardingConfig.IsNewOnboardingPath() || IsWheelWaiting)
             && enterPregameCo is not { IsDone: false } && showCfg.triggerIslandMapLoadDips)
         .CheckForTrackUnlockMessage(showCfg.checkUnlockBonusLevel)
@@ -90,10 +86,13 @@ public partial class IslandController
         .AfterLevelTrigger(DIPSTriggerType.AFTER_LEVEL)
         .MapLoadTrigger(DIPSTriggerType.ISLAND_MAP_LOAD)
         .ShouldDoStarRewardAnim(StarRewardsHudButtonController.ShouldPlayRewardAnim && PlayfieldDataDB.IsMapTrack(Lorvane.TrackId))
-        .HasPlayerLandedOnIslandMap(showCfg.needToShowBackButton)
+        .HasPlayerLandedOnIslandMap(HasLanded(showCfg))
         .FromPregameCloseButtonClick(showCfg.fromPregameCloseButton)
         .IsShowFromLeavingClub(showCfg.isShowFromLeavingClub)
         .Build();
+
+    /// <summary>He isn't just passing on his way to the next level.</summary>
+    private static bool HasLanded(ShowConfig showCfg) => showCfg is { needToShowBackButton: true, enterLevel: false };
 
     /// <summary>Who has come so far needs no inbox to find his way.</summary>
     private static bool IsAtHomeHere => Lorvane.Inst.OrNull()?.GetUnlockedLevel(PlayfieldDataDB.MAIN_TRACK_ID) >= LevelAtHome;
@@ -155,9 +154,9 @@ public partial class IslandController
         OnClickLevelNode(node);
     }
 
-    /// <summary>The player reads a message, or is on his way to another screen, or there.</summary>
-    private bool IsCovered() => Services.Of<IGenericDialogManager>() is { IsViewAvailable: true, IsShowing: true } || IsBelowPreGame || IsBelowVisit
-        || LoadingClouds.Inst.OrNull() is { IsAnimating: true } || uiPerformanceManager.IsScreenHidden(ScreenKey);
+    /// <summary>Something lies over the map, or is about to: behind a level of a boat or the suitcase their case opens again.</summary>
+    private bool IsCovered() => !PlayfieldDataDB.IsMapTrack(Lorvane.TrackId) || IsBelowPreGame || WindowOrder.IsAnyOpen || uiPerformanceManager.IsScreenHidden(ScreenKey)
+        || IslandBackButtonController.Inst.OrNull() is { } button && !VexoApplication.IsOnTop(button.ShowExitGamePopup);
 
     private void RememberAsLastPlayed(MokuLevelNode? node)
     {

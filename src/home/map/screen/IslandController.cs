@@ -83,7 +83,7 @@ public partial class IslandController : ValidatedMonoBehaviourWithAssetRefs, ICo
     public bool IsShowing() => islandPanel.Exists() && islandPanel.GameObject.ActiveSelf;
 
     /// <summary>For <see cref="HomeMap"/>.</summary>
-    internal bool IsFree => IsIdle() && !IsCovered() && IslandBackButtonController.Inst.OrNull() is { } button && VexoApplication.IsOnTop(button.ShowExitGamePopup);
+    internal bool IsFree => IsIdle() && !IsCovered();
 
     public bool IsIdle() => IsShowing() && State == IslandControllerState.IDLE;
 

@@ -126,8 +126,9 @@ public partial class LorvaneFtueSequenceController
         entry.fingerLocationContext = $"booster_finger_{boosterPos}";
         Begin(() => Tip(key, new BoosterTutorialShowFTUEEventParams(boosterType.ToString()), new BoosterTutorialHideFTUEEventParams(), static () => true, () =>
         {
-            if (StoreInventory.Inst.GetBoosterCount(boosterType.ToString()) < 1)
+            if (StoreInventory.Inst.GetBoosterCount(boosterType.ToString()) < 1 || !BoosterTutorials.CheckBoosterTutorialSeen(boosterType))
                 StoreInventory.Inst.ApplyBoosterDelta(boosterType.ToString(), 2, "onboarding_booster_tutorial", true);
+            BoosterTutorials.MarkBoosterTutorialSeen(boosterType);
             BoosterHUD.Inst.OrNull()?.UpdateBoosterCountForType(boosterType);
         }));
     }
@@ -178,61 +179,45 @@ public partial class LorvaneFtueSequenceController
     }
 
     private IEnumerator UndoTip() => Tip(UNDO_TUTORIAL_CATEGORY, new UndoTutorialShowFTUEEventParams(), new UndoTutorialHideFTUEEventParams(),
-        static () => Lorvane.Inst!.GetMyUndoInfos().Count > 0 && IsNews(RewardType.UNDO, UNDO_TUTORIAL_CATEGORY), static () =>
-    {
-        if (IsGiftOfTip(RewardType.UNDO, UNDO_TUTORIAL_CATEGORY, "tip_undo"))
-            StoreInventory.Inst.ApplyUndoItemDelta(2, "undoTutorial", true);
-        Lorvane.Inst!.SetupAndShowUndo(true);
-        Bar?.undoGrp.UpdateViewController();
-    });
+        static () => Lorvane.Inst!.GetMyUndoInfos().Count > 0, static () =>
+        {
+            Lorvane.Inst!.SetupAndShowUndo(true);
+            Bar?.undoGrp.UpdateViewController();
+        }, new Gift(RewardType.UNDO, "tip_undo", static () => StoreInventory.Inst.ApplyUndoItemDelta(2, "undoTutorial", true)));
 
     private IEnumerator MoreCardsTip(Vector2 highlight) => Tip(MORECARDS_TUTORIAL_CATEGORY, new MoreCardsTutorialShowFTUEEventParams(),
-        new MoreCardsTutorialHideFTUEEventParams(),
-        static () => IsStuck && IsStockEmpty && IsNews(RewardType.MORE_CARDS, MORECARDS_TUTORIAL_CATEGORY), () =>
+        new MoreCardsTutorialHideFTUEEventParams(), static () => IsStuck && IsStockEmpty, () =>
         {
             Bar?.moreCardsGrp.UpdateTutorialHighlightObjRectSize(highlight.x, highlight.y);
-            if (IsGiftOfTip(RewardType.MORE_CARDS, MORECARDS_TUTORIAL_CATEGORY, "tip_more_cards"))
-                StoreInventory.Inst.ApplyMoreCardsDelta(5, "moreCardsTutorial", true);
             Bar?.moreCardsGrp.SetUpPrice();
-        });
+        }, new Gift(RewardType.MORE_CARDS, "tip_more_cards", static () => StoreInventory.Inst.ApplyMoreCardsDelta(5, "moreCardsTutorial", true)));
 
     private IEnumerator WildTip(string key) => Tip(key, new WildTutorialShowFTUEEventParams(), new WildTutorialHideFTUEEventParams(),
-        () => GetWildTutorialKeyFromCurrentPlayfieldState() != null && IsNews(RewardType.WILD, key), () =>
-    {
-        if (IsGiftOfTip(RewardType.WILD, key, "tip_wild"))
-            StoreInventory.Inst.ApplyWildDelta(3, "wildOnboardingTutorial", true);
-        Bar?.wildGrp.WaitShow();
-        Bar?.wildGrp.Refresh();
-    });
+        static () => GetWildTutorialKeyFromCurrentPlayfieldState() != null, static () =>
+        {
+            Bar?.wildGrp.WaitShow();
+            Bar?.wildGrp.Refresh();
+        }, new Gift(RewardType.WILD, "tip_wild", static () => StoreInventory.Inst.ApplyWildDelta(3, "wildOnboardingTutorial", true)));
 
     private IEnumerator VolcanoTip() => Tip(ONBOARDING_VOLCANO_TUTORIAL, new VolcanoTutorialShowFTUEEventParams(),
-        new VolcanoTutorialHideFTUEEventParams(), static () => IsNews(RewardType.VOLCANO_CARD, ONBOARDING_VOLCANO_TUTORIAL), static () =>
-        {
-            if (IsGiftOfTip(RewardType.VOLCANO_CARD, ONBOARDING_VOLCANO_TUTORIAL, "tip_volcano"))
-                StoreInventory.Inst.ApplyVolcanoDelta(2, "volcanoOnboardingTutorial", true);
-            Bar?.volcanoGrp.Refresh();
-        });
+        new VolcanoTutorialHideFTUEEventParams(), static () => true, static () => Bar?.volcanoGrp.Refresh(),
+        new Gift(RewardType.VOLCANO_CARD, "tip_volcano", static () => StoreInventory.Inst.ApplyVolcanoDelta(2, "volcanoOnboardingTutorial", true)));
 
     /// <summary>Only who has none gets some, and only then does the guide speak of a gift.</summary>
-    private static bool IsGiftOfTip(RewardType type, string category, string text)
+    private static void Offer(Gift gift, LorvaneFtueCfg entry)
     {
-        var isGift = Owned(type) < 1;
-        EntryOf(category)?.message = isGift ? text : $"{text}_owned";
-        if (isGift)
-            FlagInventory.Inst.SetBool(GiftOf(category), true, true);
-        return isGift;
+        var isNeeded = Owned(gift.Type) < 1;
+        entry.message = isNeeded ? gift.Text : $"{gift.Text}_owned";
+        if (!isNeeded)
+            return;
+        FlagInventory.Inst.SetBool(GiftOf(entry), true, true);
+        gift.Give();
     }
 
-    private static string GiftOf(string category) => $"gift_of_{category}";
+    /// <summary>Whoever has used it, though he didn't hear the guide out, knows what it is for and gets no second one.</summary>
+    private static bool HasUsed(Gift gift, LorvaneFtueCfg entry) => Owned(gift.Type) < 1 && FlagInventory.Inst.GetBool(GiftOf(entry), false);
 
-    /// <summary>Whoever has used the gift, though he didn't hear the guide out, knows what it is for and gets no second one.</summary>
-    private static bool IsNews(RewardType type, string category)
-    {
-        if (Owned(type) > 0 || !FlagInventory.Inst.GetBool(GiftOf(category), false))
-            return true;
-        Tutorials.FinishCategory(category);
-        return false;
-    }
+    private static string GiftOf(LorvaneFtueCfg entry) => $"gift_of_{entry.category}";
 
     /// <summary>
     /// The buttons for wild cards and undos wait for their tips, so that a player's first ones are the gifts. Who owns some, or has come so far without a tip, has them at once.
@@ -275,8 +260,8 @@ public partial class LorvaneFtueSequenceController
     }
 
     /// <param name="isDue">The player may have helped himself meanwhile.</param>
-    /// <param name="give">Fills the button's counter before the guide speaks.</param>
-    private IEnumerator Tip(string category, FTUEEventParams shown, FTUEEventParams hidden, Func<bool> isDue, Action give)
+    /// <param name="prepare">What the guide points at has to be right before he speaks.</param>
+    private IEnumerator Tip(string category, FTUEEventParams shown, FTUEEventParams hidden, Func<bool> isDue, Action prepare, Gift? gift = null)
     {
         yield return new RunAfterCurrentCoroutine(_ => EndTip());
         yield return TipDelay;
@@ -284,7 +269,17 @@ public partial class LorvaneFtueSequenceController
             yield return null;
         if (Lorvane.Inst is not { isPlayingGame: true } || !isDue() || EntryOf(category) is not { } entry)
             yield break;
-        ShowTip(entry, shown, give, static () => { });
+        if (gift != null && HasUsed(gift, entry))
+        {
+            Tutorials.FinishCategory(category);
+            yield break;
+        }
+        ShowTip(entry, shown, () =>
+        {
+            if (gift != null)
+                Offer(gift, entry);
+            prepare();
+        }, static () => { });
         yield return Advise(entry);
         FTUEAnalyticHelper.SendEventForParams(hidden);
     }
@@ -353,4 +348,7 @@ public partial class LorvaneFtueSequenceController
             bar.wildGrp.wildBtn])
             button.OrNull()?.Interactable = on;
     }
+
+    /// <param name="Text">Speaks of a gift. With "_owned" behind its key it is for who has some.</param>
+    private sealed record Gift(RewardType Type, string Text, Action Give);
 }

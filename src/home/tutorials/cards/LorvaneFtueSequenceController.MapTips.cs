@@ -6,6 +6,12 @@ public partial class LorvaneFtueSequenceController
 {
     private const float ArrowAboveLastRow = 0.15f;
 
+    private static readonly Gift LeagueGift = new(RewardType.RSB, "tip_league_booster", static () =>
+    {
+        StoreInventory.Inst.ApplyRsbDelta(2, "onboarding_leaderboard_ftue", true);
+        LeaderboardV2UIController.Inst?.bannerController.OrNull()?.SetRedStarCount();
+    });
+
     private static IslandPanel? MapPanel => IslandController.CurrentController.OrNull()?.islandPanel.OrNull();
 
     private static int LevelOnMap => MapPanel != null ? UnlockedLevelOnMap : -1;
@@ -16,8 +22,7 @@ public partial class LorvaneFtueSequenceController
 
     private static LorvaneFtueController Tutorials => Locator.Inst.GetRequiredService<LorvaneFtueController>();
 
-    /// <summary>Who comes from a boat's level has found his way.</summary>
-    public bool HasIslandNodeFtueTriggered() => !PlayfieldDataDB.IsMapTrack(Lorvane.TrackId) || !IsUnfinished(ISLAND0a_MAP);
+    public bool HasIslandNodeFtueTriggered() => !IsUnfinished(ISLAND0a_MAP);
 
     /// <summary>Who has opened it himself knows it, too.</summary>
     public bool HasIslandInboxFtueTriggered() => FlagInventory.Inst.InboxTutorialDone || !IsUnfinished(ISLAND_INBOX);
@@ -153,16 +158,8 @@ public partial class LorvaneFtueSequenceController
         }
         // Before he speaks of it.
         if (next.id == ONBOARDING_LB_TUTORIAL_SECOND_CFG_KEY)
-            GiveRedStarBoosters();
+            Offer(LeagueGift, next);
         LorvaneFtueView.LoadAndCall(view => view?.ShowWithCfg(next, LeaderboardFtueClickHandler, GameObject, ""), false, true);
-    }
-
-    private static void GiveRedStarBoosters()
-    {
-        if (!IsGiftOfTip(RewardType.RSB, ONBOARDING_LB_TUTORIAL, "tip_league_booster"))
-            return;
-        StoreInventory.Inst.ApplyRsbDelta(2, "onboarding_leaderboard_ftue", true);
-        LeaderboardV2UIController.Inst?.bannerController.OrNull()?.SetRedStarCount();
     }
 
     private void ShowTreasure()

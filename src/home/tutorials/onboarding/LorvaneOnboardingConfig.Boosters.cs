@@ -36,15 +36,20 @@ public partial class LorvaneOnboardingConfig
     public bool CanShowBoosterOfTypeInGameForNewOnboarding(PowerUp.PowerUpType type) =>
         !BoosterLevels.TryGetValue(type, out var unlock) || UnlockedLevel > unlock || IsCurrentTrackNotMainOrOnboarding() || CurrentLevel == unlock;
 
-    public bool CanShowBoosterTutorialOfTypeInGameForNewOnboarding(PowerUp.PowerUpType type) =>
-        BoosterLevels.TryGetValue(type, out var unlock)
-        && Lorvane.savedData?.GetOrCreateLevelStatus(MainTrack, unlock) is not { completed: true }
-        && IsCurrentTrackMain() && CurrentLevel == unlock;
+    /// <summary>
+    /// The level that brings a booster teaches it. Whoever meets a hazard on another track first, or has passed its level without a lesson, is taught there.
+    /// </summary>
+    public bool CanShowBoosterTutorialOfTypeInGameForNewOnboarding(PowerUp.PowerUpType type) => BoosterLevels.TryGetValue(type, out var unlock)
+        && (IsCurrentTrackMain() && CurrentLevel == unlock && Lorvane.savedData?.GetOrCreateLevelStatus(MainTrack, unlock) is not { completed: true }
+            || !BoosterTutorials.CheckBoosterTutorialSeen(type) && CanShowBoosterOfTypeInGameForNewOnboarding(type)
+                && !Services.Of<ILorvaneFtueController>().IsCategoryFinished(boostersToTutorialKeyForNewOnboarding[type]));
 
     /// <summary>−1 for a booster that is never locked.</summary>
     public int GetBoosterUnlockLevelForType(PowerUp.PowerUpType type) =>
         IsAboutToBeTaught(type) ? UnlockedLevel : BoosterLevels.GetValueOrDefault(type, -1);
 
     /// <summary>Nobody should buy before the level what the guide gives in it.</summary>
-    public static bool IsAboutToBeTaught(PowerUp.PowerUpType type) => !IsNewOnboardingPath() && BoosterTutorials.IsLessonDue(type);
+    public static bool IsAboutToBeTaught(PowerUp.PowerUpType type) => IsNewOnboardingPath()
+        ? Inst?.CanShowBoosterTutorialOfTypeInGameForNewOnboarding(type) == true
+        : BoosterTutorials.IsLessonDue(type);
 }

@@ -21,7 +21,7 @@ public partial class LorvaneOnboardingConfig
 
     public bool ShouldHideLeaderboardHudOnResultsForNewOnboarding(int levelJustPlayed, bool firstTimeWin) => IsNewOnboardingPath()
         && (UnlockedLevel <= startLevelForLeaderboardsNewOnboardingFlow
-            || firstTimeWin && levelJustPlayed == startLevelForLeaderboardsNewOnboardingFlow);
+            || firstTimeWin && levelJustPlayed == startLevelForLeaderboardsNewOnboardingFlow && UnlockedLevel == levelJustPlayed + 1);
 
     public bool CanShowPregameStoryTipsForNewOnboarding()
     {

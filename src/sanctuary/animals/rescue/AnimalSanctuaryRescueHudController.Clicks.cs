@@ -70,7 +70,7 @@ public sealed partial class AnimalSanctuaryRescueHudController
             _logger.ErrorLog($"AnimalSanctuaryRescueHudController.{button}() - view is null");
             return false;
         }
-        return IsOnline() && clicks.TryClick();
+        return DemandConnection() && clicks.TryClick();
     }
 
     private IEnumerator DoSearch()

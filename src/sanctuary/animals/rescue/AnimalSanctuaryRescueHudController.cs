@@ -60,7 +60,7 @@ public sealed partial class AnimalSanctuaryRescueHudController(IAnimalSanctuaryM
         _rescueTimerCoro = null;
     }
 
-    private bool IsOnline()
+    private bool DemandConnection()
     {
         if (_utils.IsNetworkStatusOnline())
             return true;
@@ -71,7 +71,7 @@ public sealed partial class AnimalSanctuaryRescueHudController(IAnimalSanctuaryM
     private void Refresh()
     {
         StopTimer();
-        if (!_view.Exists() || !IsOnline() || _manager.GetSanctuary() is not { } sanctuary)
+        if (!_view.Exists() || !DemandConnection() || _manager.GetSanctuary() is not { } sanctuary)
             return;
         var (state, mission) = (_manager.GetMissionState(), _manager.GetRescueMission());
         // Who has waited for his present pays for the next search.

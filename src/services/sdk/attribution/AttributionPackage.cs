@@ -30,7 +30,7 @@ public sealed class AttributionPackage() : GenericSdkPackageSetup(new BrontalSdk
 
         private void SetUserId(string? userId)
         {
-            if (!IsNews("user_id", userId))
+            if (!TryLearn("user_id", userId))
                 return;
             AttributionVendor.Instance.SetCustomerUserId(userId!);
             AttributionVendor.Instance.SendEvent("brontal_set_user_id", known);
@@ -38,11 +38,12 @@ public sealed class AttributionPackage() : GenericSdkPackageSetup(new BrontalSdk
 
         private void SetDeviceToken(string? token)
         {
-            if (IsNews("device_token", token))
+            if (TryLearn("device_token", token))
                 AttributionVendor.Instance.SendEvent("brontal_set_props", known);
         }
 
-        private bool IsNews(string key, string? value)
+        /// <summary>False if there is nothing new in it.</summary>
+        private bool TryLearn(string key, string? value)
         {
             if (string.IsNullOrEmpty(value) || known.GetValueOrDefault(key) == value)
                 return false;

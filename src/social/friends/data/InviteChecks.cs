@@ -18,10 +18,10 @@ public sealed class InviteUserClientCheck(IFriendCenterFeatureConfig config, IFr
     public bool CanSeeInviteButton(string targetTuid) => targetTuid != playerData.UserId && friendshipTracker.GetFriendshipModelForTuid(targetTuid) == null;
 
     public bool CanInviteUserAndShowAlertIfUnable(string targetTuid) =>
-        CanSeeInviteButton(targetTuid) && !IsRefused(HasMaxFriends, "fc_accept_limit", FriendCenterAnalytics.INVITE_FAILED_MAX_FRIENDS, targetTuid)
-        && !IsRefused(HasMaxInvites, "fc_invites_sent_limit", FriendCenterAnalytics.INVITE_FAILED_MAX_INVITES, targetTuid);
+        CanSeeInviteButton(targetTuid) && !RefuseIf(HasMaxFriends, "fc_accept_limit", FriendCenterAnalytics.INVITE_FAILED_MAX_FRIENDS, targetTuid)
+        && !RefuseIf(HasMaxInvites, "fc_invites_sent_limit", FriendCenterAnalytics.INVITE_FAILED_MAX_INVITES, targetTuid);
 
-    private bool IsRefused(bool isLimitReached, string text, string reason, string targetTuid)
+    private bool RefuseIf(bool isLimitReached, string text, string reason, string targetTuid)
     {
         if (!isLimitReached)
             return false;

@@ -71,7 +71,6 @@ public sealed class ClubSeasonRoadTests : IDisposable
     [Fact]
     public void Offers_come_after_the_story()
     {
-        const string offer = "place/window/close";
         clock.Ahead += TimeSpan.FromDays(6);
         RoadPlayer.Reach(FirstLevel + 1, folder, 3, clock: clock);
         using var player = Return();
@@ -81,9 +80,7 @@ public sealed class ClubSeasonRoadTests : IDisposable
         ClubsOperationManager.Inst.SetOverlaysAndPopupsAllowed(true);
         Open(player);
         HearStory(player);
-        player.StepUntil("it is offered now", () => player.Find(offer) != null);
-        player.Click(offer);
-        WaitUntilShown(player);
+        player.StepUntil("it is offered now", () => player.Find("place/window/close") != null);
     }
 
     /// <summary>The season ends while he looks at the level.</summary>

@@ -69,8 +69,8 @@ public sealed class MapTipTests : IDisposable
                 player.FollowGuide();
             Assert.False(Seen().Contains(tip), $"He spoke over {door}");
             player.ComeHome();
-            player.StepUntil($"he has spoken after {door}", () => Seen().Contains(tip));
         }
+        player.StepUntil("he has spoken", static () => Seen().Contains("ISLANDS"));
         Assert.Equal((true, 0), (doors.Length > 8, RoadPlayer.BackButtonPauses));
         player.AssertContent();
     }

@@ -410,8 +410,11 @@ public sealed class MonthTests : IDisposable
             return;
         else
             Lorvane.Inst.SetLevelToBeLoaded(next.trackId, next.level, true, false, -1, false, "");
+        // News that come over it now wait for another time.
+        player.TakesOffers = false;
         player.HearGuideOut();
         player.BeginLevel();
+        player.TakesOffers = true;
         using (var recount = new Recount())
         {
             Play(++games % LucklessGame == 0 ? player.PlayLevel : player.WinLevel);
@@ -459,9 +462,9 @@ public sealed class MonthTests : IDisposable
     /// <summary>Hears whatever the guide, a message or the news says for a while.</summary>
     private sealed class Listener(Action<string> hear) : HeadlessWindow
     {
-        private const int FramesBetweenLooks = 10;
+        private const int FramesBetweenLooks = 6;
 
-        private static readonly string[] Speakers = ["Tutorials/", "Messages/", "Introductions/", "News/", "Story"];
+        private static readonly string[] Speakers = ["Tutorials/", "Messages/", "Introductions/", "Announcements/", "Story"];
 
         private string latest = "";
         private string heard = "";

@@ -169,6 +169,17 @@ public sealed class IntroIslandTests : IDisposable
         player.AssertContent();
     }
 
+    [Fact]
+    public void TheFirstGameMayBeWonBeforeTheServerHasToldOfItsEvents()
+    {
+        using var player = new RoadPlayer(folder, 5, beach: true);
+        RoadPlayer.OnTheWay = static request => request.Path.Contains("liveops", StringComparison.Ordinal) ? new Server.Trouble { Delay = TimeSpan.FromMinutes(10) } : null;
+        player.StepUntil("the beach comes", static () => RoadPlayer.CanPlay);
+        WinLevel(player);
+        Assert.False(Lorvane.AfterBarrier);
+        player.AssertContent();
+    }
+
     /// <summary>And finds his purse empty before the next one.</summary>
     /// <param name="look">Called where something is said or sold, with what it is.</param>
     internal static void LoseFirstGame(RoadPlayer player, Action<string> look)

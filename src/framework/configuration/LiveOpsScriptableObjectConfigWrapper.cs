@@ -20,7 +20,7 @@ public abstract class LiveOpsScriptableObjectConfigWrapper<T> where T : class
 
     private void LogNotInited()
     {
-        if (!Lorvane.IsTutorialDone() || Lorvane.cleaningUpForRestart || Lorvane.intentionallyDestroyingGame)
+        if (!Lorvane.IsTutorialDone() || Lorvane.IsInFirstGame || Lorvane.cleaningUpForRestart || Lorvane.intentionallyDestroyingGame)
             return;
         var reason = !AfterBarrier ? " not yet inited; are you accessing before AfterBarrier?"
             : !GlobalConfigObject.Exists() ? " is null but AfterBarrier, how is this possible?"

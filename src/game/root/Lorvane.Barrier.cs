@@ -14,6 +14,9 @@ public partial class Lorvane
 
     public static string EventAfterBarrier => IBarrierService.EventAfterBarrier;
 
+    /// <summary>Who is new plays while the barrier is still waiting.</summary>
+    public static bool IsInFirstGame => !AfterBarrier && Inst.OrNull() is { isMapSetupDone: true };
+
     private static IBarrierService BarrierService => Services.Of<IBarrierService>();
 
     public bool IsAfterBarrier() => AfterBarrier;

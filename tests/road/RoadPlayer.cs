@@ -19,6 +19,9 @@ internal sealed partial class RoadPlayer : IDisposable
     /// <summary>Leads past a bit of the story.</summary>
     public const string Story = "Story/panel/window/go on";
 
+    /// <summary>What he did last, as long as he has done nothing.</summary>
+    private const string Arrival = "the start";
+
     private const string HubButton = "event hub button/panel/button";
 
     /// <summary>Leads past the three pictures of something new.</summary>
@@ -113,7 +116,7 @@ internal sealed partial class RoadPlayer : IDisposable
                 earlier.Add(field);
             field = value;
         }
-    } = "the start";
+    } = Arrival;
 
     /// <summary>What took longer than two frames of the display, with the milliseconds of its worst frame.</summary>
     public Dictionary<string, double> SlowFrames { get; } = [];
@@ -311,6 +314,9 @@ internal sealed partial class RoadPlayer : IDisposable
             Click(goOn);
         if (TakesDailyGifts && LoginStreakView.IsViewShowing() && Find(DailyGift) is { } gift)
             Click(gift);
+        // What he paid for the last time may greet him, and the map waits for him.
+        if (Doing == Arrival && !IsOnMap && Find("purchase/Celebration/panel/collect/button") is { } thanks)
+            Click(thanks);
         // On the seventh day it is a chest.
         if (TakesDailyGifts && Doing.EndsWith(DailyGift, StringComparison.Ordinal) && Find("chest/panel/exit") is { } way)
             Click(way);

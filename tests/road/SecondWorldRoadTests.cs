@@ -98,7 +98,6 @@ public sealed class SecondWorldRoadTests : IDisposable
             Win(player);
             player.Click("buttons/next");
             player.CountCelebrations();
-            GoOnUntil(player, "the night begins", static () => IsInTheNight);
             player.ComeHome();
             Assert.True(IsInTheNight);
             player.AssertContent();
@@ -123,6 +122,8 @@ public sealed class SecondWorldRoadTests : IDisposable
                 Way.ReportLevelPlayed(level, true, true, false);
             Services.Of<IPlayerDataWrapper>().SetLastVisitedState(GameStateMachine.State.EndOfWorldMain, true);
         }
+        // An offer that he has just seen would keep others away.
+        clock.Now += TimeSpan.FromHours(1);
         using (var player = new RoadPlayer(folder, 3, clock: clock) { TakesOffers = true })
         {
             player.StepUntil("he hears of the islands", () => player.Find(Told) != null);

@@ -195,7 +195,7 @@ public sealed class QuestRoadTests(Xunit.Abstractions.ITestOutputHelper output) 
     public void The_lesson_on_the_stock_waits_until_the_guide_has_finished()
     {
         var clock = new Watch(2027, 2, 10);
-        RoadPlayer.Reach(60, folder, 3, clock: clock);
+        RoadPlayer.Reach(60, folder, 3, clock: clock, live: static _ => BeachRoad.Remember(1));
         using var player = RoadPlayer.Return(folder, clock);
         player.JoinEvent();
         Services.Of<ILorvaneFtueController>().FinishCategory("VOLCANO_CARD");

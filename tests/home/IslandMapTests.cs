@@ -97,7 +97,7 @@ public class IslandMapTests
         Assert.Equal((0, 1), (IslandController.CurrentController!.trackID, IslandController.CurrentController.islandID));
         Assert.True(IslandController.CurrentController.IsShowing());
         Assert.False(ReveruvTransitionView.Inst!.InTransitioning);
-        map.StepUntil(static () => Locator.Inst.GetRequiredService<IPlayerMarkerController>().CurrentLevelNode is { LevelNum: 1 });
+        map.StepUntil(static () => Locator.Inst.GetRequiredService<IPlayerMarkerController>().CurrentLevelNode is { LevelNum: 5 });
         map.StepUntil(() => journey!.IsDone && !ReveruvTransitionView.Inst.Exists());
     }
 

@@ -19,6 +19,8 @@ public sealed class VillagerTests : IDisposable
         using var player = RoadPlayer.AtLevel(Level, folder, 3);
         player.ChooseLevel();
         player.BeginLevel();
+        player.StepUntil("this table's boomerang is explained", static () => BottomHudFtueUIController.IsShowing);
+        player.StepUntil("he knows it", static () => !BottomHudFtueUIController.IsShowing);
         player.WaitForTable();
         string[] names = ["low", "middle", "high"];
         foreach (var (touches, sings) in new (int[], bool)[] { ([0, 1, 2, 1], false), ([0, 2, 1], true) })

@@ -133,8 +133,13 @@ public sealed class EndOfWorldRoadTests : IDisposable
         using var player = ComeToTheNight();
         ClubMember.Join(player);
         player.StepUntil("there are tributes", static () => ClubPerkTributeManager.Inst.NextTributeLocation != null);
-        Services.Of<IClubMainScreenEntranceFlow>().EnterClubMainScreen(ClubMainScreenEntranceSource.HUD, null, null);
-        player.StepUntil("his club's home shows", static () => ClubMainScreenView.Inst is { IsAlreadyIdle: true });
+        // The first time he is welcomed.
+        for (var visit = 0; visit < 2; visit++)
+        {
+            player.ComeHome();
+            player.Click("club button/panel/button");
+            player.StepUntil("his club's home shows", static () => ClubMainScreenView.Inst is { IsAlreadyIdle: true });
+        }
         var level = ClubPerkTributeManager.Inst.NextTributeLocation is { } tribute ? tribute.levelNum : 0;
         ClubMainScreenView.Inst!.OnTributeButtonClicked();
         player.StepUntil("its island shows", () => RoadPlayer.IsOnMap && !IsThere && IslandController.CurrentController?.IslandInfo?.IsLevelInIsland(level) == true);

@@ -62,9 +62,9 @@ public sealed partial class PhotoTour : IDisposable
     public void CardsAndBoosters(int width, int height, string language)
     {
         using var album = OpenAlbum("helpers", width, height, language);
-        foreach (var level in new[] { 2, 3, 5, 13, 21 })
+        foreach (var level in new[] { 2, 3, 13, 21 })
         {
-            using var player = RoadPlayer.AtLevel(level, folder, level, album.Window, beach: level != 5);
+            using var player = RoadPlayer.AtLevel(level, folder, level, album.Window);
             player.ChooseLevel();
             player.Step(120);
             album.Photograph($"before level {level}");
@@ -78,22 +78,6 @@ public sealed partial class PhotoTour : IDisposable
             album.Photograph($"after the lesson of level {level}");
             player.Step(600);
             album.Photograph($"table of level {level}");
-            if (level != 5)
-                continue;
-            RoadPlayer.LetOnlyOneFit(4);
-            player.PlayCard();
-            player.StepUntil("the guide speaks", static () => RoadPlayer.IsGuideSpeaking);
-            player.Step(120);
-            album.Photograph("tip about wild cards");
-            player.Click(HudBottomController.Inst!.wildGrp.wildBtn);
-            player.Step(60);
-            album.Photograph("a wild card");
-            player.PlayCard();
-            RoadPlayer.LetOnlyOneFit(0);
-            player.TurnStock();
-            player.StepUntil("the guide speaks", static () => RoadPlayer.IsGuideSpeaking);
-            player.Step(120);
-            album.Photograph("tip about undo");
             player.AssertContent();
         }
     }

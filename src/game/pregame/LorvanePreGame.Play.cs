@@ -138,7 +138,6 @@ public partial class LorvanePreGame
         GameKind.Of(gameType).ReportLevelStarted();
         PCDaysInARowSyncData.ReportProgress(PCGoalTaskType.PLAY_GAME);
         PCBasicProgressSyncData.ReportProgress(PCGoalTaskType.PLAY_GAME, 1);
-        MoveHudButtonsToOriginalLayer();
         VexoHud.Inst.OrNull()?.Hide(null);
         HideAndResetEventIcons();
         HideAndResetBetUpMeter();

@@ -44,6 +44,7 @@ public partial class LorvanePreGame
         StopListeningToClubs();
         backButton.StopListening();
         WindowOrder.Leave(MainCanvas!);
+        MoveHudButtonsToOriginalLayer();
         PreGameEntryCostAndTimedRewardsGroupView?.HideAll();
         PreGameCseDoublerView?.Hide();
         HideAdsPreGameRewardVideoOffer(nameof(OnEnterGame));

@@ -127,7 +127,7 @@ public partial class AuthenticationService
         {
             isHandlingAccountSwitched = false;
             Lorvane.RestartForAnother(Forget);
-        });
+        }, DialogType.USER_INITIATED_DIALOG);
     }
 
     private void Forget()

@@ -89,6 +89,8 @@ public sealed class ClubPlacesRoadTests : IDisposable
             Assert.Equal(coins, RoadPlayer.Coins);
             RoadPlayer.OnTheWay = null;
             player.StepUntil("the backend is found again", static () => Services.Of<IIntegratedNetwork>().NetworkStatusDetector.CurrentStatus == NetworkStatus.Online);
+            // After a click all rows rest for a moment.
+            player.Step(120);
             Take();
             player.StepUntil("the coins are there", () => RoadPlayer.Coins > coins);
             player.Step(300);

@@ -108,7 +108,6 @@ public sealed class OfflineRoadTests : IDisposable
     {
         player.Click("Home Top/Coins/panel/counter/buy");
         player.FindInShop(Price);
-        player.Step(60);
     }
 
     private static void Leave(RoadPlayer player)

@@ -963,6 +963,8 @@ internal sealed partial class RoadPlayer : IDisposable
                 Click(tabs[frames / 120 % tabs.Length]);
             return Find(path) != null;
         });
+        // The shelves are still moving.
+        Step(60);
     }
 
     /// <summary>Until a card can be played, with all that the guide wants before.</summary>

@@ -24,8 +24,7 @@ public sealed class OfflineRoadTests : IDisposable
     {
         using var player = Arrive();
         var (coins, money) = (RoadPlayer.Coins, Money);
-        GoAway();
-        player.Step(600);
+        GoAwayFor(player);
         OpenShop(player);
         player.Click(Price, 2);
         player.Click("buttons/no", 2);
@@ -47,8 +46,7 @@ public sealed class OfflineRoadTests : IDisposable
         using var player = Arrive();
         var (coins, money) = (RoadPlayer.Coins, Money);
         IPurchaseHandle? heard = null;
-        GoAway();
-        player.StepUntil("the backend is away", static () => Services.Of<IIntegratedNetwork>().NetworkStatusDetector.CurrentStatus == NetworkStatus.Offline);
+        GoAwayFor(player);
         ShopV3ConfigDB.Inst.GetShopItemForProduct("coins1")!.Purchase(purchase => heard = purchase);
         player.StepUntil("he may try again", () => player.Find("buttons/yes") != null);
         RoadPlayer.OnTheWay = null;
@@ -103,6 +101,14 @@ public sealed class OfflineRoadTests : IDisposable
     }
 
     private static void GoAway() => RoadPlayer.OnTheWay = static _ => Trouble.NoConnection;
+
+    /// <summary>The game notices when it has something to ask.</summary>
+    private static void GoAwayFor(RoadPlayer player)
+    {
+        GoAway();
+        ZOZNetworkUtil.Inst.Sync();
+        player.StepUntil("the game knows", static () => Services.Of<IIntegratedNetwork>().NetworkStatusDetector.CurrentStatus == NetworkStatus.Offline);
+    }
 
     private static void OpenShop(RoadPlayer player)
     {

@@ -74,7 +74,7 @@ public sealed class BossTrackRoadTests : IDisposable
         player.Click("No Hearts/panel/window/content/buy", 3);
         player.StepUntil("the hearts have flown", () => player.Find(Exit) != null);
         Assert.Equal((coins, 1, Track.MaxLives), (RoadPlayer.Coins, Gems, Track.CurrentLivesRemaining));
-        Leave(player);
+        player.CloseWindow();
         player.AssertContent();
     }
 

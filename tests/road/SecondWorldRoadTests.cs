@@ -57,6 +57,8 @@ public sealed class SecondWorldRoadTests : IDisposable
     [InlineData(239, 7, 0, "buttons/next", 4, 8)]
     [InlineData(239, 45, 0, "buttons/next", -1, 0)]
     [InlineData(239, 45, 0, "window/close", -1, 0)]
+    [InlineData(240, 44, 4, "buttons/next", -1, 0)]
+    [InlineData(240, 44, 4, "window/close", -1, 0)]
     public void TheRoadGoesOnWhereLevelsAreLeft(int wonBelow, int wonAbove, int played, string way, int track, int level)
     {
         RoadPlayer.Reach(wonBelow + 1, folder, 3, clock: clock);
@@ -87,23 +89,6 @@ public sealed class SecondWorldRoadTests : IDisposable
 
         void AssertIsThere() => Assert.Equal((track, level), IsInTheNight ? (-1, 0)
             : (IslandController.CurrentController!.trackID, IslandController.CurrentController.GetCurrentLevel()!.LevelNum));
-    }
-
-    [Fact]
-    public void BehindTheLastCastleBeginsTheNight()
-    {
-        using (var player = Come(Islands.LastLevel))
-        {
-            Assert.False(Services.Of<IEndOfWorldManager>().CanAccessEndOfWorld());
-            Win(player);
-            player.Click("buttons/next");
-            player.CountCelebrations();
-            player.ComeHome();
-            Assert.True(IsInTheNight);
-            player.AssertContent();
-        }
-        using (var player = RoadPlayer.Return(folder, clock))
-            Assert.True(IsInTheNight);
     }
 
     /// <summary>He keeps his season and his stars there, hears of the new islands once, and goes on where he was when he has seen them.</summary>

@@ -190,7 +190,9 @@ public sealed class VidoruvurevManager(IVidoruvurevStateHandler stateHandler, IV
         Dispose();
         livesHudSideloader.UnloadViewPrefabInstance();
         characterManager.UnloadCharacters();
-        goldStarHudBackground.Unload();
+        // It goes before the map when the window closes.
+        if (goldStarHudBackground.IsLoaded())
+            goldStarHudBackground.Unload();
         PrefabInstance.UnloadInstance(Sole<VidoruvurevBossLevelCautionBannerView>.Inst);
         PrefabInstance.UnloadInstance(Sole<VidoruvurevTimesUpBannerView>.Inst);
         PrefabInstance.UnloadInstance(Sole<VidoruvurevLivesUpsellsView>.Inst);

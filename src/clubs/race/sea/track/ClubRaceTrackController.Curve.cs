@@ -11,6 +11,9 @@ public sealed partial class ClubRaceTrackController
     {
         try
         {
+            // While the boats sail, a new track may have come.
+            if (Track is { curve: null })
+                CalculateTrackCurve();
             return trackMathUtil.AngleOfDirection(Track, cachedCurveLengthScale, startingDistance);
         }
         catch (Exception e)

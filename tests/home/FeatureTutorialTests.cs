@@ -132,6 +132,36 @@ public class FeatureTutorialTests
         table.AssertNoErrors();
     }
 
+    /// <summary>Whoever has read them all may have something else to learn. The back button hears of it once.</summary>
+    [Fact]
+    public void The_guide_waits_until_all_messages_are_read()
+    {
+        using var table = new DealtTable();
+        EngineObject.Instantiate(Resources.Load<GameObject>("tutorials/guide"));
+        var dialogs = new GameObject("Dialogs").AddComponent<PopoutDialogMgr>();
+        var (guide, back) = (LorvaneFtueView.Inst!, (HardwareEventsUtils)Services.Of<IHardwareEventUtils>());
+        Tell();
+        Teach("one");
+        Tell();
+        table.StepUntil(() => !dialogs.HasDialogToShow);
+        Assert.Equal((false, 0), (LorvaneFtueView.IsShowing(), back.Pauses));
+        Teach("two");
+        table.StepUntil(() => guide.IsAlreadyIdle);
+        guide.Hide();
+        table.StepUntil(static () => !LorvaneFtueView.IsShowing());
+        table.StepFor(1, 1f / 60);
+        Assert.Equal(0, back.Pauses);
+
+        void Tell() => dialogs.StartDialog(Read(), SequenceType.Normal, false, DialogType.ALERT, null);
+
+        void Teach(string id) => guide.ShowWithCfg(new LorvaneFtueCfg { id = id, blockClick = BLOCK_CLICK.YES }, null, null, "");
+
+        static System.Collections.IEnumerator Read()
+        {
+            yield return 0.5f;
+        }
+    }
+
     [Fact]
     public void Steps_point_at_things_and_give_the_back_button_back()
     {

@@ -184,6 +184,7 @@ public partial class LorvaneFtueView : UIBaseController
 
     public void PauseBackButton(string context)
     {
+        ResumeBackButton_Ftue();
         cachedBackButtonContext = context;
         hardwareEventUtils?.PauseBackButton(context);
     }

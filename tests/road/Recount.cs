@@ -118,7 +118,7 @@ internal sealed class Recount : IDisposable
 
     private void See(IInGameCard card)
     {
-        stock = StockLeft;
+        stock = StockLeft + card.CardType switch { Card.CardType.MokuPlus3 => 3, Card.CardType.MokuPlus5 => 5, _ => 0 };
         if (card is Card own)
             faces[own] = $"{own.GetCardColorType()}{own.faceValue}";
         foreach (var trait in card.Suits().Cast<object>().Concat(card.FaceValues().Cast<object>()).Append(card.CardType).Append(typeof(Card)))

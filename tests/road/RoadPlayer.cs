@@ -315,7 +315,7 @@ internal sealed partial class RoadPlayer : IDisposable
         if (TakesDailyGifts && LoginStreakView.IsViewShowing() && Find(DailyGift) is { } gift)
             Click(gift);
         // What he paid for the last time may greet him, and the map waits for him.
-        if (Doing == Arrival && !IsOnMap && Find("purchase/Celebration/panel/collect/button") is { } thanks)
+        if (!TakesOffers && Doing == Arrival && !IsOnMap && Find("purchase/Celebration/panel/collect/button") is { } thanks)
             Click(thanks);
         // On the seventh day it is a chest.
         if (TakesDailyGifts && Doing.EndsWith(DailyGift, StringComparison.Ordinal) && Find("chest/panel/exit") is { } way)

@@ -9,11 +9,8 @@ public class Choice : HubEvent
 
     protected override string Name => PlainKind;
 
-    protected override int HighestLevel(Occasion occasion) =>
-        EventCalendar.Running(ClubChoice.KindName, occasion.Start) != null ? ClubChoice.FromLevel - 1 : HighestLevelWithoutQuest(occasion);
-
     /// <summary>Who can race, hunt or dig has no choice on those weekends.</summary>
-    protected static int HighestLevelWithoutQuest(Occasion occasion) =>
+    protected override int HighestLevel(Occasion occasion) =>
         EventCalendar.Running(Ranked.KindName, occasion.Start) != null ? Ranked.FromLevel - 1
         : EventCalendar.Running(Hunt.KindName, occasion.Start) != null ? Hunt.FromLevel - 1
         : EventCalendar.Running(Treasures.KindName, occasion.Start) != null ? Chain.FromLevel - 1
@@ -32,7 +29,7 @@ public class Choice : HubEvent
             button_one_id = "begin_quest", button_one_param = id + Demand.Wins.Name, button_two_id = "begin_quest", button_two_param = id + second.Name,
             button_three_id = "begin_quest", button_three_param = id + third.Name,
         });
-        if (HighestLevel(occasion) > 0) TellInInbox(occasion, sheet, "news", "event_choice_words", "hub/choice");
+        if (LastLevel(occasion) > 0) TellInInbox(occasion, sheet, "news", "event_choice_words", "hub/choice");
         Task(Demand.Wins, "coins_600");
         Task(second, "wild_1");
         Task(third, "WoodBox");
@@ -55,14 +52,12 @@ public class Choice : HubEvent
 /// </summary>
 public sealed class ClubChoice : Choice
 {
-    internal const string KindName = "together";
+    public override string Kind => "together";
 
     /// <summary>Leagues open with it, and clubs before.</summary>
-    internal const int FromLevel = 30;
+    protected override int LowestLevel => 30;
 
-    public override string Kind => KindName;
-
-    protected override int LowestLevel => FromLevel;
+    protected override string InsteadOf => PlainKind;
 
     public override IEnumerable<Occasion> In(Week week) => week.Letter switch
     {
@@ -70,11 +65,6 @@ public sealed class ClubChoice : Choice
         'D' => [Days(week, DayOfWeek.Monday, DayOfWeek.Tuesday)],
         _ => [],
     };
-
-    protected override int HighestLevel(Occasion occasion) => HighestLevelWithoutQuest(occasion);
-
-    /// <summary>Who chose before he came so far has chosen.</summary>
-    protected override string MayJoin(string id) => $"{base.MayJoin(id)} && {base.MayJoin(PlainKind + id[^6..])}";
 
     protected override (Demand Second, Demand Third) Others(Occasion occasion) => Week.Of(occasion.Start) is { Letter: 'D' } week
         ? (Demand.RedStars, Demand.Drawn(week, 1))

@@ -15,6 +15,8 @@ public static class EventCalendar
         .Where(type => type.IsSubclassOf(typeof(Happening)) && !type.IsAbstract)
         .Select(type => (Happening)Activator.CreateInstance(type)!).OrderBy(one => one.Kind, StringComparer.Ordinal).ToDictionary(one => one.Kind);
 
+    internal static IEnumerable<HubEvent> HubEvents => Kinds.Values.OfType<HubEvent>();
+
     /// <summary>What of a kind runs now; null for nothing.</summary>
     public static Occasion? Running(string kind, DateTimeOffset now) =>
         Between(Kinds[kind], Week.Of(now), -Kinds[kind].LongestWeeks, 0).LastOrDefault(one => one.IsOn(now));

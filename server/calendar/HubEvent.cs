@@ -22,11 +22,19 @@ public abstract class HubEvent : Happening
     /// <summary>The last level at which players are invited; 0 means any.</summary>
     protected virtual int HighestLevel(Occasion occasion) => 0;
 
+    /// <summary>The kind of event whose place it takes from its lowest level on. Whoever joined that one before he came so far goes on with it.</summary>
+    protected virtual string InsteadOf => "";
+
     /// <summary>So long before the end nobody is invited any more.</summary>
     protected virtual TimeSpan TooLate => TimeSpan.Zero;
 
     /// <summary>What the game asks of itself before it invites.</summary>
     protected virtual string MayJoin(string id) => $"EventHubMessenger.HasNotJoined(\"{id}\")";
+
+    /// <summary>The last level for which it is there, as another event may take its place.</summary>
+    protected int LastLevel(Occasion occasion) =>
+        EventCalendar.HubEvents.FirstOrDefault(other => other.InsteadOf == Kind && EventCalendar.Running(other.Kind, occasion.Start) != null) is { } successor
+            ? successor.LowestLevel - 1 : HighestLevel(occasion);
 
     /// <summary>The campaign and the announcement that invite whoever has not joined yet.</summary>
     protected void Invite(Occasion occasion, Sheet sheet, object announcement)
@@ -36,7 +44,7 @@ public abstract class HubEvent : Happening
         sheet.Add("dipsCfg", "campaigns[campaignId]", new
         {
             campaignId = id, validFrom = occasion.StartText, validTo = Week.Text(occasion.End - TooLate),
-            customEligibilityCodeCheck = MayJoin(id), levelTriggerConditions = Levels(occasion),
+            customEligibilityCodeCheck = Condition(id), levelTriggerConditions = Levels(occasion),
         });
         sheet.Add("announcementCfgCollection", "announcements[id]", Together(new
         {
@@ -54,7 +62,7 @@ public abstract class HubEvent : Happening
         sheet.Add("dipsCfg", "campaigns[campaignId]", new
         {
             campaignId = id, validFrom = occasion.StartText, validTo = Week.Text(occasion.End - TooLate),
-            customEligibilityCodeCheck = condition ?? MayJoin(occasion.Id), levelTriggerConditions = Levels(occasion), showInInbox = true,
+            customEligibilityCodeCheck = condition ?? Condition(occasion.Id), levelTriggerConditions = Levels(occasion), showInInbox = true,
             inboxTitle = Title, inboxMsg = text, iconUrl = $"content:{picture}",
             showViewBtn = true, viewBtnText = "inbox_view", viewBtnAction = $"EventHubMessenger.ShowEventFromLiveOps(\"{occasion.Id}\")",
         });
@@ -87,8 +95,10 @@ public abstract class HubEvent : Happening
         }, more));
     }
 
+    private string Condition(string id) => InsteadOf == "" ? MayJoin(id) : $"{MayJoin(id)} && {MayJoin(InsteadOf + id[Kind.Length..])}";
+
     private object[] Levels(Occasion occasion) =>
-        LowestLevel > 0 || HighestLevel(occasion) > 0 ? [new { trackId = 0, minLevel = LowestLevel, maxLevel = HighestLevel(occasion) }] : [];
+        LowestLevel > 0 || LastLevel(occasion) > 0 ? [new { trackId = 0, minLevel = LowestLevel, maxLevel = LastLevel(occasion) }] : [];
 
     private static JsonObject Together(object common, object more)
     {

@@ -9,8 +9,6 @@ public class Steps : HubEvent
 
     protected override string Name => PlainKind;
 
-    protected override int HighestLevel(Occasion occasion) => EventCalendar.Running(Trail.KindName, occasion.Start) != null ? Trail.FromLevel - 1 : 0;
-
     public override IEnumerable<Occasion> In(Week week) => [Days(week, DayOfWeek.Wednesday, DayOfWeek.Thursday)];
 
     public override void Tell(Occasion occasion, Sheet sheet)
@@ -42,19 +40,13 @@ public class Steps : HubEvent
 /// <summary>Once in four weeks the steps lead over the marked levels of a hunt.</summary>
 public sealed class Trail : Steps
 {
-    internal const string KindName = "trail";
-    internal const int FromLevel = Hunt.FromLevel;
+    public override string Kind => "trail";
 
-    public override string Kind => KindName;
+    protected override int LowestLevel => Hunt.FromLevel;
 
-    protected override int LowestLevel => FromLevel;
-
-    protected override int HighestLevel(Occasion occasion) => 0;
+    protected override string InsteadOf => PlainKind;
 
     public override IEnumerable<Occasion> In(Week week) => week.Letter == 'D' ? [Days(week, DayOfWeek.Wednesday, DayOfWeek.Thursday)] : [];
-
-    /// <summary>Who took the first step before he came so far goes on with those.</summary>
-    protected override string MayJoin(string id) => $"{base.MayJoin(id)} && {base.MayJoin(PlainKind + id[^6..])}";
 
     protected override Demand Second(Occasion occasion) => Demand.Feathers;
 }

@@ -33,7 +33,11 @@ public sealed class PerkRoadTests : IDisposable
         try
         {
             player.WinLevel();
-            player.StepUntil("the guide speaks of tributes", static () => RoadPlayer.IsGuideSpeaking);
+            player.StepUntil("the guide speaks of tributes", () =>
+            {
+                Assert.Null(player.Find("results/panel/window/close"));
+                return RoadPlayer.IsGuideSpeaking;
+            });
             player.FollowGuideOn();
             player.StepUntil("the way on is open", () => player.Find("buttons/next") != null);
         }

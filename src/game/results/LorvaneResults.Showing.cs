@@ -209,7 +209,6 @@ public partial class LorvaneResults
         var hasStars = IsIntroduced(levelToShowGoldStarGoal);
         SwitchAll(level > levelToShowBannerNew, wood_blk, baner_grp);
         SwitchAll(level <= levelToShowBannerNew, banner_grp_intro);
-        SwitchAll(level >= levelToShowExitBtn, exitBtnObj);
         SwitchAll(hasStars, goldStarLeft);
         SwitchAll(!hasStars, beforeStars);
         SwitchAll(IsIntroduced(levelToShowGoldTimeStar), goldStarCenter);

@@ -36,7 +36,6 @@ public partial class LorvaneResults : UIBaseController
     public BetterButton? retryBtn;
     public BetterButton? nextBtn;
     public BetterButton? exitBtn;
-    public GameObject? exitBtnObj;
     public Label? nextBtnText;
 
     /// <summary>Badges beside the totals that somebody has raised.</summary>

@@ -5,5 +5,4 @@ public static class LorvaneResultsShowCfgForNewIntroIslands
     public static int levelToShowGoldStarGoal = 3;
     public static int levelToShowGoldTimeStar = 4;
     public static int levelToShowGoldStreakStar = 5;
-    public static int levelToShowExitBtn = 7;
 }

@@ -133,6 +133,19 @@ public sealed class WheelRoadTests : IDisposable
         }
     }
 
+    [Fact]
+    public void AWheelAsksNobodyBackFromHisGame()
+    {
+        WithWheel(WheelV2ProgressionState.FreeSpinAvailable).Dispose();
+        using var player = new RoadPlayer(folder, 3) { TakesOffers = true };
+        player.StepUntil("the map comes", static () => RoadPlayer.IsOnMap);
+        player.ChooseLevel();
+        player.BeginLevel();
+        player.Step(120);
+        Assert.False(AnnouncementController.Inst!.IsShowing());
+        player.AssertContent();
+    }
+
     /// <summary>The store delivers late, when the next free wheel has come, and after it he plays the first level of another track.</summary>
     [Fact]
     public void ASpinThatIsPaidForOutlastsAFreeWheelAndOtherLevels()

@@ -32,6 +32,9 @@ public class WheelV2DipsManager(IWheelV2ConfigWrapper config, IWheelV2SyncDataSe
     private IEnumerator DoShow()
     {
         yield return 1f;
+        // Whoever has gone on is reminded on the next map.
+        if (!HomeMap.IsFree)
+            yield break;
         var id = syncData.GetWheelV2ProgressionState() == PremiumSpinOfferingNotShown ? "wheel_v2_golden" : "wheel_v2_spin";
         if (AnnouncementController.Inst is not { } announcements || !announcements.Exists()
             || AnnouncementCfgCollection.Inst.GetAnnouncementCfgById(id) == null)

@@ -29,7 +29,6 @@ public sealed class ResultsTests : IDisposable
 
     public void Dispose()
     {
-        FtueUnlockUIController.unlockSequenceActivated = false;
         table.Dispose();
     }
 

@@ -12,7 +12,6 @@ public sealed class FeatureIntroductionTests : IDisposable
 
     public void Dispose()
     {
-        FtueUnlockUIController.unlockSequenceActivated = false;
         PlayerData.GetPlayerData().levelData = null;
         PlayerData.GetPlayerData().ClearHighestLevelCache();
         table.Dispose();

@@ -84,8 +84,6 @@ public sealed class MapTipTests : IDisposable
             player.WinNextLevel();
             player.StepUntil("the results can be closed", () => player.Find("window/close") != null);
         }
-        // A new program knows nothing of it.
-        FtueUnlockUIController.unlockSequenceActivated = false;
         using var later = new RoadPlayer(folder, 5);
         later.StepUntil("the clubs are celebrated", static () => FtueUnlockUIController.Inst is { IsShowing: true });
         later.AssertContent();

@@ -7,6 +7,8 @@ public class FriendReferralRewardMeterView : Component
 
     private static int cachedEndMeterPoints;
 
+    static FriendReferralRewardMeterView() => Locator.AddReset(static () => cachedEndMeterPoints = 0);
+
     /// <summary>The width of the filling for so many full parts; the first is for none.</summary>
     public float[] rewardMeterSegmentWidths = [];
     public Image? rewardMeterFillImage;

@@ -12,6 +12,8 @@ public partial class FtueUnlockUIController : UIBaseController
     /// <summary>The results have found that the map has something to celebrate.</summary>
     public static bool unlockSequenceActivated;
 
+    static FtueUnlockUIController() => Locator.AddReset(static () => unlockSequenceActivated = false);
+
     [OptionalReference]
     public Animator? lockAnimator;
 

@@ -12,7 +12,10 @@ public sealed class FirstButtonsTests : IDisposable
     [Fact]
     public void TheBarForNewPlayersTakesThePlaceOfTheOlderButtons()
     {
-        using var player = RoadPlayer.AtLevel(20, folder, 3);
+        // The coins fall by the second, and a busy machine would give them time.
+        var clock = new SetClock(new DateTimeOffset(2027, 1, 5, 18, 0, 0, TimeSpan.Zero));
+        RoadPlayer.Reach(20, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
         var config = LorvaneGlobals.Inst!.ftueUiConfig!;
         Assert.Null(player.Find("bar/panel/free"));
 

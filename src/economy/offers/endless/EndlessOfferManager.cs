@@ -71,7 +71,7 @@ public sealed class EndlessOfferManager(IDIPSCfg dipsCfg, IEndlessOfferAnalytics
 
     public void ResetEndlessOfferSyncData() => syncData.ResetEndlessOfferSyncData();
 
-    public int EndlessOfferRemainingTime() => TryGetCurrentCampaign()?.GetDurationInSeconds() ?? 0;
+    public int EndlessOfferRemainingTime() => TryGetCurrentEndlessOffer() == null ? 0 : TryGetCurrentCampaign()?.GetDurationInSeconds() ?? 0;
 
     public void OnPurchaseSuccess(string endlessOfferId)
     {

@@ -71,7 +71,9 @@ public sealed class EndlessOfferManager(IDIPSCfg dipsCfg, IEndlessOfferAnalytics
 
     public void ResetEndlessOfferSyncData() => syncData.ResetEndlessOfferSyncData();
 
-    public int EndlessOfferRemainingTime() => TryGetCurrentEndlessOffer() == null ? 0 : TryGetCurrentCampaign()?.GetDurationInSeconds() ?? 0;
+    /// <summary>Whose campaign is over has none.</summary>
+    public int EndlessOfferRemainingTime() =>
+        GetCurrentEndlessOfferId() is { Length: > 0 } id ? dipsCfg.GetCampaignByID(id)?.GetDurationInSeconds() ?? 0 : 0;
 
     public void OnPurchaseSuccess(string endlessOfferId)
     {

@@ -143,6 +143,10 @@ public sealed class WheelRoadTests : IDisposable
         player.BeginLevel();
         player.Step(120);
         Assert.False(AnnouncementController.Inst!.IsShowing());
+        Lorvane.Inst!.EndGame(null, false, false);
+        player.Click("results/panel/window/close");
+        player.Click("Event Progress/panel/on");
+        player.StepUntil("it asks on the map", () => player.Find(RoadPlayer.BackToWheel) != null);
         player.AssertContent();
     }
 

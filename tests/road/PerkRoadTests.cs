@@ -233,6 +233,30 @@ public sealed class PerkRoadTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>The guide holds the buttons back here, too, and gives them and Escape free.</summary>
+    [Fact]
+    public void Whoever_finds_a_tribute_and_loses_can_leave_the_results()
+    {
+        RoadPlayer.Reach(Level, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        Join(player);
+        ClubPerksTributeData.Inst.Slots.First().tributeLevelId.Data = Level;
+        player.BeginLevel();
+        while (Services.Of<IHiddenRewardManager>().GetRewardCount(HiddenRewardTypes.ClubTribute) == 0)
+        {
+            player.WaitForTable();
+            RoadPlayer.LetOnlyOneFit(0);
+            player.PlayCard();
+        }
+        Lorvane.Inst!.EndGame(null, false, false);
+        player.StepUntil("the guide speaks of tributes", static () => RoadPlayer.IsGuideSpeaking);
+        player.FollowGuideOn();
+        player.Click("results/panel/window/close");
+        player.ComeHome();
+        Assert.Equal(0, RoadPlayer.BackButtonPauses);
+        player.AssertContent();
+    }
+
     [Fact]
     public void A_game_that_never_began_leaves_its_tribute_on_the_map()
     {

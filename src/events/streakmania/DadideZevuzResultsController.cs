@@ -24,8 +24,6 @@ public sealed class DadideZevuzResultsController(IInGameProgressCounterManager i
 
     public override void ShowResultsView(bool wonGame, Action? viewShown)
     {
-        oldScore = syncData.GetCurrentPoints();
-        UpdateSyncDataForPointsAndRewardTier();
         base.ShowResultsView(wonGame, () =>
         {
             _inGameCounterMgr.HideDadideZevuzScoreCounterHud();
@@ -36,6 +34,7 @@ public sealed class DadideZevuzResultsController(IInGameProgressCounterManager i
 
     public void UpdateSyncDataForPointsAndRewardTier()
     {
+        oldScore = syncData.GetCurrentPoints();
         syncData.UpdatePoints(GetFinalScore());
         var targets = config.GetTargetPointsForEachRewardTier() ?? [];
         while (syncData.GetCurrentRewardTier() is var tier && tier < targets.Length && syncData.GetCurrentPoints() >= targets[tier]) syncData.IncrementRewardTier();

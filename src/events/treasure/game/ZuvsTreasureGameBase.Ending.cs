@@ -71,6 +71,7 @@ public abstract partial class ZuvsTreasureGameBase
         player.timesZuvsTreasureCompleted.ApplyDelta(1);
         player.ResetZuvLocation();
         player.Flush();
+        PCBasicProgressSyncData.ReportProgress(PCGoalTaskType.COLLECT_ZUVS_TREASURE, 1);
         LorvaneGlobals.Inst?.zuvsTreasureConfig?.CoolingDown = true;
         ZuvsTreasure.Inst.OrNull()?.activeOnMap = false;
     }
@@ -111,7 +112,6 @@ public abstract partial class ZuvsTreasureGameBase
         yield return 1f;
         foreach (var card in treasureCards.Except(Won))
             card.GameObject.SetActive(false);
-        PCBasicProgressSyncData.ReportProgress(PCGoalTaskType.COLLECT_ZUVS_TREASURE, 1);
         OnGameEnding();
         if (!ShouldWaitForUserToExitGame())
             yield return ExitGame();

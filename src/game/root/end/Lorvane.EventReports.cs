@@ -126,6 +126,12 @@ public partial class Lorvane
         Services.Of<IMokuBarGameFruitCardCollection>().UnregisterPlayfieldCardClickEvent();
     }
 
+    private void BookStreakMania()
+    {
+        if (IsActiveGameTypeDadideZevuz())
+            Services.Of<IDadideZevuzResultsController>().UpdateSyncDataForPointsAndRewardTier();
+    }
+
     /// <summary>A perk's extra seconds count from the start, but show only when the clock runs.</summary>
     public void SetLevelTimer(PlayfieldData pfData)
     {

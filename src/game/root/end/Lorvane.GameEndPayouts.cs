@@ -42,7 +42,7 @@ public partial class Lorvane
 
     private void PayBonuses(EndedGame game)
     {
-        Report(() => ApplyBetUp(game), HandleMokuBarEventForGameEnd);
+        Report(() => ApplyBetUp(game), HandleMokuBarEventForGameEnd, BookStreakMania);
         if (game is { Won: true, ScoringOff: false })
         {
             var carried = leftoverFractionalTokens;

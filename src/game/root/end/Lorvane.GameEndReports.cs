@@ -134,6 +134,8 @@ public partial class Lorvane
 
     private void ReportCoinsAndClubs(EndedGame game)
     {
+        Guarded(() => Services.Of<IFriendChallengeGameScoreService>().NoteProgress(game.Won,
+            completionBonus + totemBonus + stockBonus + completionBonusBenefit, streakBonus + streakBonusBenefit, timeBonus));
         if (game is { Won: true, ReportingOff: false })
             Guarded(() => ReportLeague(game));
         Guarded(() => game.HasMultiplierEvent = multiplierEventCfg.ShouldDoMultiplierEventBonusForCurrentLevel(game.UnlockedNextLevel, game.Won));

@@ -54,6 +54,21 @@ public sealed partial class FriendChallengeGameScoreService(IFriendChallengeCurr
     /// <summary>Speed counts only where all coins do.</summary>
     public void EndGameCoinProgress_SpeedBonus(long coins) => SettleCoins(null, coins, ref finalSpeedBonus);
 
+    public void NoteProgress(bool won, long completionCoins, long streakCoins, long speedCoins) => Count(nameof(NoteProgress), () =>
+    {
+        var brought = Task.GetTaskType() switch
+        {
+            Task_Type.PLAY_GAMES => 1,
+            Task_Type.WIN_GAMES => won ? 1 : 0,
+            Task_Type.COLLECT_COINS => (CollectsCoins(Task_Sub_Type.STREAK) ? 0 : completionCoins) + (CollectsCoins(Task_Sub_Type.COMPLETION) ? 0 : streakCoins)
+                + (CollectsCoins(Task_Sub_Type.ANY) ? speedCoins : 0),
+            _ => gameScore,
+        };
+        if (brought >= 1)
+            pendingProgress.Save(Task.GetParentChallenge()?.GetChallengeId() ?? "", Task.GetTaskInstanceId(),
+                (int)Math.Min(Task.GetProgress() + brought, Task.GetGoal()), Task.GetWins() + (won ? 1 : 0));
+    });
+
     public void SaveProgress()
     {
         if (!countProgress)

@@ -17,6 +17,9 @@ public interface IFriendChallengeGameScoreService
 
     void EndGameCoinProgress_SpeedBonus(long coins);
 
+    /// <summary>Keeps what an ended game brings, as the program may be gone before the results count it.</summary>
+    void NoteProgress(bool won, long completionCoins, long streakCoins, long speedCoins);
+
     void SaveProgress();
 
     /// <summary>Coins are counted with the stars; all else is known before them.</summary>

@@ -13,6 +13,9 @@ internal sealed class LoginStreak : Feature
     private const int Places = 6;
     private const double MostHours = 12;
 
+    /// <summary>The hour that a clock gains in autumn belongs to the day.</summary>
+    private const int LongestDay = 25 * 3600;
+
     public override IReadOnlyList<string> Schema =>
     [
         """
@@ -95,6 +98,8 @@ internal sealed class LoginStreak : Feature
     private static Collected Corrected(Call call, Collected last)
     {
         var today = DateOnly.FromDateTime(Local(call).Date);
+        // Where summer time has begun since the last claim, midnight comes an hour before it was told.
+        if (today > last.Date && !last.IsOver(call.Now) && last.IsOver(call.Now.AddHours(1))) last = last with { NextTime = call.Now.ToUnixTimeSeconds() };
         var isTaken = last.IsOver(call.Now) && call.Store.One<long>($"select 1 from login_streak_date where owner = {call.Caller} and date = {DateText(today)}") == 1;
         if (!isTaken && last.NextTime <= call.Now.AddDays(1).ToUnixTimeSeconds()) return last;
         var isBehind = last.Date.DayNumber > today.DayNumber + 1;
@@ -106,9 +111,10 @@ internal sealed class LoginStreak : Feature
 
     private static long MidnightAfter(DateTimeOffset local) => new DateTimeOffset(local.Date.AddDays(1), local.Offset).ToUnixTimeSeconds();
 
-    /// <summary>One more than the last, or the first again after a day without a visit.</summary>
+    /// <summary>One more than the last, or the first again after a day without a visit. Who flies over the date line skips a day that he never had.</summary>
     private static int NextDay(Call call, Collected last) =>
-        last.Day > 0 && DateOnly.FromDateTime(Local(call).Date).DayNumber - last.Date.DayNumber <= 1 ? last.Day + 1 : 1;
+        last.Day > 0 && (DateOnly.FromDateTime(Local(call).Date).DayNumber - last.Date.DayNumber <= 1 || call.Now.ToUnixTimeSeconds() < last.NextTime + LongestDay)
+            ? last.Day + 1 : 1;
 
     private static DateTimeOffset Local(Call call)
     {

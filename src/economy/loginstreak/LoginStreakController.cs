@@ -44,6 +44,8 @@ public partial class LoginStreakController(IHardwareEventUtils _hardwareEventUti
         ? (DateTimeOffset.FromUnixTimeSeconds(model.nextCollectTime).UtcDateTime - CurrentTime.Now()).TotalSeconds
         : -1;
 
+    public DateTime Today => _loginStreakNetwork.Today;
+
     /// <summary>Whether the server has told what it gives today.</summary>
     public bool IsFromToday => _loginStreakNetwork.IsFromToday;
 

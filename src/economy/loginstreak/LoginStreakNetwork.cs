@@ -32,14 +32,8 @@ public sealed class LoginStreakNetwork(IUpdateMgrService _updateMgrService, IInt
     /// <summary>What the server offered on another day is not what it gives today.</summary>
     public bool IsFromToday => toldOn == Today;
 
-    private DateTime Today
-    {
-        get
-        {
-            CalcUtcTimeZoneOffset(out var local, out _, out _);
-            return local.Date;
-        }
-    }
+    /// <summary>The player's day, as the server counts it.</summary>
+    public DateTime Today => CurrentTime.Now().AddHours(CalcUtcTimeZoneOffset(out _, out _, out _)).Date;
 
     private static string PlayerId => PlayerData.GetPlayerData().userId!;
 

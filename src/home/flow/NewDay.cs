@@ -9,11 +9,11 @@ public sealed class NewDay(LoginStreakController _loginStreak)
     private const float Patience = 3;
 
     /// <summary>What the maps have told of.</summary>
-    private (DateTime, DateTime)? known;
+    private (DateTime, DateTime, DateTime)? known;
 
-    /// <summary>The gift comes with the player's own midnight, events with that of the calendar.</summary>
-    private static (DateTime, DateTime) Today =>
-        (CurrentTime.Now().ToLocalTime().Date, TimeUtils.ConvertToPacificTime(CurrentTime.Now()).Date);
+    /// <summary>The gift comes with the server's midnight for the player, quests with his own, events with that of the calendar.</summary>
+    private (DateTime, DateTime, DateTime) Today =>
+        (_loginStreak.Today, CurrentTime.Now().ToLocalTime().Date, TimeUtils.ConvertToPacificTime(CurrentTime.Now()).Date);
 
     /// <summary>It has, since the player saw a map last, or he has just come. What introduces itself then doesn't take the gift's place.</summary>
     public bool HasBegun { get; private set; }

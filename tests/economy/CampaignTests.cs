@@ -15,17 +15,20 @@ public sealed class CampaignTests : IDisposable
     [Theory]
     [InlineData(9, 1000)]
     [InlineData(Server.Islands.LevelBehindAll, 3000)]
-    public void An_empty_purse_is_filled_for_three_levels_once_a_day_and_then_for_one_at_a_time(int level, int entry)
+    public void An_empty_purse_is_filled_for_three_levels_once_a_day_and_then_one_is_free_at_a_time(int level, int entry)
     {
         RoadPlayer.Reach(level, folder, Seed);
         using (var player = Arrive())
         {
-            Assert.Equal(3 * entry, Beg(player));
-            Assert.Equal(entry, Beg(player));
+            Assert.Equal((3 * entry, 0), Beg(player));
+            Assert.Equal((0, 1), Beg(player));
             player.AssertContent();
         }
         using (var player = Arrive())
-            Assert.Equal(entry, Beg(player));
+        {
+            StoreInventory.Inst.ApplyEntryTicketDelta(-1, "test", true);
+            Assert.Equal((0, 1), Beg(player));
+        }
     }
 
     [Fact]
@@ -40,20 +43,20 @@ public sealed class CampaignTests : IDisposable
         player.StepUntil("the wheel comes", static () => WheelV2MainView.Inst.Exists());
     }
 
-    private static long Beg(RoadPlayer player)
+    private static (long Coins, int Tickets) Beg(RoadPlayer player)
     {
         PlayerData.GetPlayerData().ChangeCoins(-RoadPlayer.Coins, true, "test", false);
         player.ChooseLevel();
         player.HearGuideOut();
         player.Click("play/button");
         player.Click("buttons/no");
-        player.StepUntil("the gift is there", static () => RoadPlayer.Coins > 0);
+        player.StepUntil("the gift is there", static () => RoadPlayer.Coins > 0 || StoreInventory.Inst.entryTicketCount.Data > 0);
         player.Step(120);
         Assert.True(player.IsUndisturbed);
         player.PressBack();
         player.StepUntil("the map is back", static () => RoadPlayer.IsOnMap);
         player.Step(60);
-        return RoadPlayer.Coins;
+        return (RoadPlayer.Coins, StoreInventory.Inst.entryTicketCount.Data);
     }
 
     private RoadPlayer Arrive()

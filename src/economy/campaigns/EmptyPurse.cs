@@ -3,6 +3,9 @@ public static class EmptyPurse
 {
     private const string Source = "empty_purse";
 
+    /// <summary>He stands before a level. Coins that he got elsewhere again and again would buy him whatever costs less than one.</summary>
+    public static bool IsKeptFromLevel => IsEmpty && LorvanePreGame.Inst.OrNull()?.IsShowing() == true && StoreInventory.Inst.entryTicketCount.Data < 1;
+
     public static bool IsEmpty => Lorvane.Inst.OrNull() is { isPlayingGame: false } && PlayerData.GetPlayerData().GetCoins() < EntryCost;
 
     /// <summary>Of the next level on the beach or on the main road, or of the last one when all are won. What an event's game costs is another matter.</summary>
@@ -15,6 +18,14 @@ public static class EmptyPurse
             var next = Lorvane.Inst.OrNull()?.GetUnlockedLevel(track) ?? 1;
             return levels.Length == 0 ? 0 : levels[Math.Clamp(next, 1, levels.Length) - 1].DefaultEntryCost;
         }
+    }
+
+    /// <summary>Whatever the level costs, and for nothing else.</summary>
+    public static void GiveTicket()
+    {
+        StoreInventory.Inst.ApplyEntryTicketDelta(1, Source, true);
+        if (LorvanePreGame.Inst.OrNull() is { } level && level.IsShowing())
+            level.UpdatePreGameScreen();
     }
 
     /// <summary>Coins for so many levels.</summary>

@@ -126,8 +126,10 @@ public partial class LorvaneFtueSequenceController
         entry.fingerLocationContext = $"booster_finger_{boosterPos}";
         Begin(() => Tip(key, new BoosterTutorialShowFTUEEventParams(boosterType.ToString()), new BoosterTutorialHideFTUEEventParams(), static () => true, () =>
         {
-            if (StoreInventory.Inst.GetBoosterCount(boosterType.ToString()) < 1 || !BoosterTutorials.CheckBoosterTutorialSeen(boosterType))
+            // He speaks of two, also to who owns some from elsewhere.
+            if (StoreInventory.Inst.GetBoosterCount(boosterType.ToString()) < 1 || !FlagInventory.Inst.GetBool(GiftOf(entry), false))
                 StoreInventory.Inst.ApplyBoosterDelta(boosterType.ToString(), 2, "onboarding_booster_tutorial", true);
+            FlagInventory.Inst.SetBool(GiftOf(entry), true, true);
             BoosterTutorials.MarkBoosterTutorialSeen(boosterType);
             BoosterHUD.Inst.OrNull()?.UpdateBoosterCountForType(boosterType);
         }));

@@ -25,8 +25,10 @@ internal sealed class EndOfWorldSeasons : Feature
     private static Reply GetWinner(Call call)
     {
         if (FindSeason(call["eventId"]) is not { } season || WorldClock.Now(call) < season.End) return Error("no_winner");
+        // Who wasn't there then keeps the winner of whom he heard first.
+        call.Store.Run($"insert or ignore into end_of_world values ({call.Caller}, {season.Id}, {UsualTotal(call, season, season.Start)}, 0)");
         var (total, progress) = call.Store.All($"select total, progress from end_of_world where owner = {call.Caller} and season = {season.Id}",
-            static row => (row.GetDouble(0), row.GetInt32(1))).DefaultIfEmpty((UsualTotal(call, season, season.Start), 0)).Single();
+            static row => (row.GetDouble(0), row.GetInt32(1))).Single();
         var contest = new Contest(season.Id, season.Start, season.End);
         var best = People.Field(contest, Rivals, total)[0];
         var bestScore = best.Score(contest, season.End);

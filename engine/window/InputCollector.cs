@@ -60,6 +60,8 @@ internal sealed class InputCollector : IDisposable
     private System.Numerics.Vector2 scroll;
     private bool closeRequested;
 
+    private System.Numerics.Vector2 Place => clicks?.Place ?? Raylib.GetMousePosition();
+
     public void Poll()
     {
         clicks?.Count(presses, releases);
@@ -105,13 +107,13 @@ internal sealed class InputCollector : IDisposable
 
     private void PollButton(int button)
     {
-        var place = Raylib.GetMousePosition();
+        var place = Place;
         if (held[button] != Raylib.IsMouseButtonDown(Buttons[button]))
         {
             held[button] = !held[button];
             turns.Enqueue((button, place));
         }
-        else if (!held[button] && releases[button] > 0 && Raylib.IsCursorOnScreen())
+        else if (!held[button] && releases[button] > 0 && (!clicks!.HearsOthers || Raylib.IsCursorOnScreen()))
             // Pressed and let go since the last look.
             for (var i = 0; i < presses[button] * 2; i++)
                 turns.Enqueue((button, place));
@@ -154,7 +156,7 @@ internal sealed class InputCollector : IDisposable
     private System.Numerics.Vector2 TakeTurns(InputFrame frame)
     {
         var turned = 0;
-        var place = Raylib.GetMousePosition();
+        var place = Place;
         while (turns.TryPeek(out var turn) && (turned & 1 << turn.Button) == 0)
         {
             turned |= 1 << turn.Button;

@@ -20,7 +20,7 @@ public sealed unsafe class RaylibWindow : IWindow
     private const float HighestShape = 1.6f;
 
     private readonly FramePainter painter = new();
-    private readonly InputCollector input = new();
+    private readonly InputCollector input;
     private readonly FramePacer pacer;
     private (int Width, int Height) glass;
 
@@ -48,7 +48,14 @@ public sealed unsafe class RaylibWindow : IWindow
         Rlgl.SetBlendMode(BlendMode.Alpha);
         Raylib.SetWindowMinSize(MinWidth, MinHeight);
         Raylib.SetWindowMaxSize(MaxWidth, MaxHeight);
+        input = new InputCollector();
         pacer = new FramePacer(input.Poll);
+        // A Mac lets a new program come to the front only while it takes its events, and much is read before the first frame.
+        for (var i = 0; i < 10 && OperatingSystem.IsMacOS(); i++)
+        {
+            Thread.Sleep(10);
+            input.Poll();
+        }
         Measure();
     }
 

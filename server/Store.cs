@@ -66,7 +66,7 @@ public sealed class Store : IDisposable
         // Another program's file stays as it is.
         if (One<long>($"select count(*) from sqlite_master where name = 'schema'") > 0) One<long>($"select sum(steps) from schema");
         // A reply may leave only after its transaction has reached the disk: the game forgets a coin once it is confirmed.
-        Execute("pragma journal_mode = wal; pragma synchronous = full; pragma busy_timeout = 5000;");
+        Execute("pragma journal_mode = wal; pragma synchronous = full; pragma busy_timeout = 5000; pragma checkpoint_fullfsync = on;");
         if (One<string>($"pragma quick_check(1)") is var flaw && flaw != "ok") throw new SqliteException($"The backend's store is damaged: {flaw}", Corrupt);
         Execute("create table if not exists schema (area text primary key, steps integer not null)");
     }

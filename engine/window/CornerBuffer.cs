@@ -17,7 +17,8 @@ internal sealed unsafe class CornerBuffer : IDisposable
         var corners = frame.Corners;
         for (var page = 0; page * DrawnFrame.PageSize < corners.Length; page++)
             FillPage(page, corners[(page * DrawnFrame.PageSize)..Math.Min(corners.Length, (page + 1) * DrawnFrame.PageSize)]);
-        Rlgl.DisableVertexArray();
+        // The core profile has no place for indices outside an array.
+        Rlgl.EnableVertexArray(pages[0].Array);
         FillIndices(frame.Indices);
     }
 

@@ -44,7 +44,9 @@ internal sealed class FramePacer(Action poll)
 
     private void TakeRate()
     {
-        var rate = Clock.FollowsDisplay ? Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()) : Clock.TargetFrameRate;
+        // A display that was unplugged or sleeps has no width, and raylib would crash over its rate.
+        var monitor = Raylib.GetCurrentMonitor();
+        var rate = Clock.FollowsDisplay && Raylib.GetMonitorWidth(monitor) > 0 ? Raylib.GetMonitorRefreshRate(monitor) : Clock.TargetFrameRate;
         var wanted = Stopwatch.Frequency / Math.Clamp(rate, 1, 1000);
         if (wanted != period)
             (period, earlyFrames) = (wanted, 0);

@@ -7,6 +7,9 @@ namespace Engine;
 /// <summary>Takes raylib's complaints into the engine's log.</summary>
 internal static unsafe class RaylibLog
 {
+    /// <summary>Begin what is said where OpenGL is missing or too old. raylib looks for its window right after that, and crashes.</summary>
+    private static readonly string[] GraphicsErrors = ["WGL:", "GLX:", "EGL:", "NSGL:"];
+
     /// <summary>Why the window doesn't open.</summary>
     private static string trouble = "";
 
@@ -25,13 +28,20 @@ internal static unsafe class RaylibLog
         if (message.StartsWith("AUDIO: Failed to initialize playback", StringComparison.Ordinal))
             return;
         if (message.StartsWith("GLFW: Failed to initialize", StringComparison.Ordinal))
+            GiveUp();
+        if (!message.StartsWith("GLFW: Error", StringComparison.Ordinal) || Raylib.IsWindowReady())
         {
-            Console.Error.WriteLine($"No window can be opened. {trouble}");
-            Environment.Exit(1);
-        }
-        if (message.StartsWith("GLFW: Error", StringComparison.Ordinal) && !Raylib.IsWindowReady())
-            trouble = message[(message.IndexOf("Description: ", StringComparison.Ordinal) + "Description: ".Length)..];
-        else
             Log.Warning(message);
+            return;
+        }
+        trouble = message[(message.IndexOf("Description: ", StringComparison.Ordinal) + "Description: ".Length)..];
+        if (Array.Exists(GraphicsErrors, error => trouble.StartsWith(error, StringComparison.Ordinal)))
+            GiveUp("The game needs a graphics driver with OpenGL 3.3. ");
+    }
+
+    private static void GiveUp(string reason = "")
+    {
+        Console.Error.WriteLine($"No window can be opened. {reason}{trouble}");
+        Environment.Exit(1);
     }
 }

@@ -43,10 +43,10 @@ internal sealed class DataFolder : IDisposable
             throw new ComplaintException($"The game cannot keep anything in {folder}: {e.Message}", e);
         }
         Application.DataFolder = folder;
-        var call = Path.Combine(folder, ".call");
-        if (TryHold(Path.Combine(folder, ".running"), out var hold))
+        var (running, call) = (Path.Combine(folder, ".running"), Path.Combine(folder, ".call"));
+        if (TryHold(running, out var hold) || !TryCall(call, link, () => TryHold(running, out hold)))
             return new DataFolder(hold, call);
-        return TryCall(call, link) ? null : throw new ComplaintException($"The game runs already with {folder}, but doesn't answer. Please close it first.");
+        return null;
     }
 
     /// <summary>Progress belongs to one server: another one that doesn't know the player would take it back.</summary>
@@ -132,8 +132,8 @@ internal sealed class DataFolder : IDisposable
         }
     }
 
-    /// <summary>The running game takes the file away.</summary>
-    private static bool TryCall(string call, string link)
+    /// <summary>The running game takes the file away. False if it has ended instead: who closes it and starts it again at once is quicker than its last save.</summary>
+    private static bool TryCall(string call, string link, Func<bool> hasEnded)
     {
         // It appears whole, or not at all.
         SafeFile.Insist(() =>
@@ -142,9 +142,15 @@ internal sealed class DataFolder : IDisposable
             File.Move(call + ".new", call, true);
         });
         for (var end = DateTime.UtcNow + Patience; DateTime.UtcNow < end; Thread.Sleep(50))
+        {
             if (!File.Exists(call))
                 return true;
+            if (!hasEnded())
+                continue;
+            SafeFile.Insist(() => File.Delete(call));
+            return false;
+        }
         SafeFile.Insist(() => File.Delete(call));
-        return false;
+        throw new ComplaintException($"The game runs already with {Path.GetDirectoryName(call)}, but doesn't answer. Please close it first.");
     }
 }

@@ -44,6 +44,20 @@ public sealed class DataFolderTests
         }
     }
 
+    /// <summary>The first one still saves when the second is there.</summary>
+    [Fact]
+    public async Task WhoClosesTheGameMayStartItAgainAtOnce()
+    {
+        using var own = new OwnFolder();
+        var ending = DataFolder.Open(own.Path, null)!;
+        var next = Task.Run(() => DataFolder.Open(own.Path, null));
+        Assert.True(SpinWait.SpinUntil(() => File.Exists(Path.Combine(own.Path, ".call")), 5000));
+        ending.Dispose();
+        using var begun = await next;
+        Assert.NotNull(begun);
+        Assert.Null(begun.TakeCall());
+    }
+
     [Fact]
     public async Task TheSecondProgramCallsTheFirst()
     {

@@ -27,9 +27,11 @@ internal static class Browser
             Log.Info($"There is no page behind {host}");
             return;
         }
+        // Windows drops what follows the "#" of a file, and finds none whose address has escaped umlauts.
+        var target = page.IsFile && OperatingSystem.IsWindows() ? page.LocalPath : address;
         try
         {
-            _ = HearOut(Process.Start(new ProcessStartInfo(address) { UseShellExecute = true }), address);
+            _ = HearOut(Process.Start(new ProcessStartInfo(target) { UseShellExecute = true }), address);
         }
         catch (Win32Exception e)
         {

@@ -16,7 +16,7 @@ public readonly partial record struct Locale(string Language, string Country)
         ["zh"] = "Chinese",
     };
 
-    public static Locale System { get; } = Parse(ReadName());
+    public static Locale System { get; } = OperatingSystem.IsWindows() ? ReadWindows() : Parse(ReadName());
 
     /// <summary>"Unknown" for a language that the list lacks.</summary>
     public static string LanguageName(string code) => Names.GetValueOrDefault(code, "Unknown");
@@ -30,14 +30,16 @@ public readonly partial record struct Locale(string Language, string Country)
         return new Locale(parts[0].ToLowerInvariant(), parts.Skip(1).FirstOrDefault(static part => part.Length == 2)?.ToUpperInvariant() ?? "");
     }
 
+    /// <summary>Windows may speak another language than that of the country whose dates and numbers it writes.</summary>
+    private static Locale ReadWindows()
+    {
+        var name = new char[85];
+        var country = Parse(new string(name, 0, Math.Max(0, GetUserDefaultLocaleName(name, name.Length) - 1))).Country;
+        return Parse(new string(name, 0, Math.Max(0, LCIDToLocaleName(GetUserDefaultUILanguage(), name, name.Length, 0) - 1))) with { Country = country };
+    }
+
     private static string ReadName()
     {
-        if (OperatingSystem.IsWindows())
-        {
-            var buffer = new char[85];
-            var length = GetUserDefaultLocaleName(buffer, buffer.Length);
-            return length > 1 ? new string(buffer, 0, length - 1) : "";
-        }
         foreach (var variable in new[] { "LC_ALL", "LC_MESSAGES", "LANG" })
             if (Environment.GetEnvironmentVariable(variable) is { Length: > 0 } value)
                 return value;
@@ -46,4 +48,10 @@ public readonly partial record struct Locale(string Language, string Country)
 
     [LibraryImport("kernel32.dll", StringMarshalling = StringMarshalling.Utf16)]
     private static partial int GetUserDefaultLocaleName([Out] char[] name, int size);
+
+    [LibraryImport("kernel32.dll", StringMarshalling = StringMarshalling.Utf16)]
+    private static partial int LCIDToLocaleName(uint language, [Out] char[] name, int size, uint flags);
+
+    [LibraryImport("kernel32.dll")]
+    private static partial ushort GetUserDefaultUILanguage();
 }

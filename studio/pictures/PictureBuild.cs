@@ -89,7 +89,7 @@ internal sealed class PictureBuild(Workplace place)
             var bitmap = Renderer.Draw(picture.Svg, source.PixelWidth + 2 * source.PixelMargin, source.PixelHeight + 2 * source.PixelMargin);
             var unfinished = $"{file}.{Environment.CurrentManagedThreadId}";
             File.WriteAllBytes(unfinished, Qoi.Encode(bitmap));
-            File.Move(unfinished, file, true);
+            SafeFile.Insist(() => File.Move(unfinished, file, true));
             return bitmap;
         }
         catch (FormatException e)

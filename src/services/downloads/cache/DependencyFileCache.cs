@@ -40,15 +40,15 @@ public sealed class DependencyFileCache
         var target = PathOf(key.Name);
         var backup = target + DeleteFileExtension;
         if (File.Exists(target))
-            File.Move(target, backup, true);
+            SafeFile.Insist(() => File.Move(target, backup, true));
         try
         {
-            File.Move(file, target);
+            SafeFile.Insist(() => File.Move(file, target));
         }
         catch
         {
             if (File.Exists(backup))
-                File.Move(backup, target);
+                SafeFile.Insist(() => File.Move(backup, target));
             throw;
         }
         Delete(backup);

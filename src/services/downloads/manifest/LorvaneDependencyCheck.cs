@@ -104,7 +104,7 @@ public sealed class LorvaneDependencyCheck
         {
             if (download.IsComplete && TryToUse(download.TargetPath, "Manifest Validation Failed"))
                 Keep(download, manifestKey);
-            File.Delete(download.TargetPath);
+            SafeFile.Insist(() => File.Delete(download.TargetPath));
         };
         manifestDownload.Start(webRequestFactory);
     }

@@ -13,7 +13,7 @@ internal static class Victim
         {
             RedirectStandardInput = true,
             RedirectStandardOutput = true,
-            Environment = { ["TMPDIR"] = folder },
+            Environment = { ["TMPDIR"] = folder, ["TMP"] = folder },
         };
         using var program = Process.Start(start)!;
         using var timer = new Timer(_ => program.Kill());

@@ -9,15 +9,24 @@ public sealed class BadInputTests
     [InlineData("--size 300x200", "--size needs a size from 960x540 to 3840x2160, not '300x200'.")]
     [InlineData("--seed", "--seed needs a value.")]
     [InlineData("--backend ftp://x", "--backend needs an address that begins with http:// or https://, not 'ftp://x'.")]
-    [InlineData("--data /dev/null/game", "The game cannot keep anything in /dev/null/game: ")]
-    [InlineData("", "The game cannot keep anything in /dev/null/Lorvane: ")]
     public void EndsInOneClearLine(string arguments, string complaint) => AssertComplains(arguments, complaint);
+
+    [Fact]
+    public void NamesTheFolderThatCannotBe()
+    {
+        var folder = Path.Combine(Program, "game");
+        AssertComplains($"--data \"{folder}\"", $"The game cannot keep anything in {folder}: ");
+        // Only there the player's own folder can be elsewhere for once.
+        if (OperatingSystem.IsLinux())
+            AssertComplains("", "The game cannot keep anything in /dev/null/Lorvane: ");
+    }
+
+    /// <summary>The program's own folder holds its libraries; the copy beside the tests has the same ones.</summary>
+    private static string Program => Path.Combine(AppContext.BaseDirectory, "Desktop.dll");
 
     private static void AssertComplains(string arguments, string complaint)
     {
-        // The program's own folder holds its libraries; the copy beside the tests has the same ones.
-        var program = Path.Combine(AppContext.BaseDirectory, "Desktop.dll");
-        var start = new ProcessStartInfo("dotnet", $"exec {program} {arguments}") { RedirectStandardError = true };
+        var start = new ProcessStartInfo("dotnet", $"exec \"{Program}\" {arguments}") { RedirectStandardError = true };
         // The player's own folder can't be written to.
         start.Environment["XDG_DATA_HOME"] = "/dev/null";
         using var run = Process.Start(start)!;

@@ -69,7 +69,7 @@ internal sealed class TestRun(string[] words)
             RedirectStandardInput = true,
             RedirectStandardOutput = true,
             RedirectStandardError = true,
-            Environment = { ["TMPDIR"] = folder },
+            Environment = { ["TMPDIR"] = folder, ["TMP"] = folder },
         };
         if (screen != null)
             start.Environment["DISPLAY"] = screen.Display;

@@ -162,7 +162,7 @@ public sealed partial class WayOffTests
         var folder = Path.Combine(Resources.Folder, "templates");
         foreach (var file in Directory.EnumerateFiles(folder, "*.xml", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
         {
-            var path = Path.ChangeExtension(Path.GetRelativePath(folder, file), null);
+            var path = Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/');
             using var text = File.OpenRead(file);
             var node = ContentNode.FromXml(path, text);
             if (node.Name != TemplateReader.List)

@@ -1,7 +1,9 @@
-/// <summary>Thanks for a purchase.</summary>
+/// <summary>Thanks for a purchase, and hands over the gift of the day.</summary>
 [CanUnloadPrefabInstance]
 public class PurchaseCelebrationView : BaseRewardCollectionCelebrationView
 {
+    public Label? title;
+
     public static PurchaseCelebrationView? Inst => Sole<PurchaseCelebrationView>.Inst;
 
     protected override string BackButtonContext => "purchaseCelebration";
@@ -19,6 +21,13 @@ public class PurchaseCelebrationView : BaseRewardCollectionCelebrationView
     {
         base.OnCreated();
         Sole<PurchaseCelebrationView>.Claim(this);
+    }
+
+    /// <summary>All that is bought names its source, and the gift none.</summary>
+    protected override void OnDidStartShow()
+    {
+        base.OnDidStartShow();
+        title!.Text = Text.Inst.TranslateIfContains(source == "" ? "rewards_for_you" : "purchase_thanks");
     }
 
     protected override void OnDidFinishShow()

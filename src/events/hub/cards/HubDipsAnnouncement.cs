@@ -28,13 +28,14 @@ public class HubDipsAnnouncement : Component, IHubDipsAnnouncement
     private IEventHubTicker? ticker;
     private Action<string>? onAnnouncementClicked;
     private string campaignId = "";
+
+    /// <summary>Only those come back in the middle that were hidden at the side.</summary>
     private bool _wereButtonsEverActive;
 
     private GameObject? Buttons => AnnouncementPanel.OrNull()?.buttonObj.OrNull();
 
     private DIPSCampaignInstanceData? PlayersCampaign => DIPSCampaignPlayerData.Inst.TryGetByCampaignId<DIPSCampaignInstanceData>(campaignId);
 
-    /// <summary>Those that were hidden at the side count.</summary>
     public void InitAnnouncement(IDIPSCampaign campaign, Action<string> onClicked, IHubOptInCardView cardView, IEventHubTicker hubTicker)
     {
         (view, ticker, onAnnouncementClicked) = (cardView, hubTicker, onClicked);

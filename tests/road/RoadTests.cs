@@ -37,6 +37,23 @@ public sealed class RoadTests(ITestOutputHelper output) : IDisposable
         }
     }
 
+    /// <summary>Before that, nothing says where they come from.</summary>
+    [Fact]
+    public void ThePurseWaitsForTheResultsToMultiplyTheCoins()
+    {
+        var clock = new Watch(2027, 1, 9);
+        RoadPlayer.Reach(30, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        player.WinNextLevel();
+        player.StepUntil("the results open", static () => LorvaneResults.Inst is { tapCatcher.ActiveSelf: true });
+        player.Step(60);
+        var unshown = RoadPlayer.Coins - VexoHud.Inst!.CurrentlyDisplayedCoins;
+        player.StepUntil("the purse has counted them", static () => VexoHud.Inst!.CurrentlyDisplayedCoins == RoadPlayer.Coins);
+        Services.Of<IMultiplierEventConfig>().CalculateMultiplierBonusAmounts((int)LorvaneResults.Inst!.totalBonus, out var bonus, out _);
+        Assert.True(bonus > 0);
+        Assert.Equal(bonus, unshown);
+    }
+
     /// <summary>A layout that no pool of cards can serve costs the player neither coins nor his way back nor the next game.</summary>
     [Fact]
     public void ALevelThatCannotBeDealtLeadsBackToTheMap()

@@ -35,6 +35,7 @@ public partial class LorvaneResults
 
     private void ShowMultiplierEventBonus()
     {
+        PlayerData.GetPlayerData().ShowEarnedCoins();
         if (multiplierEventCfg.GetEventType() != MultiplierEventType.COINS || !CoinMultiplierEventAnimator.Exists())
             return;
         multiplierEventCfg.CalculateMultiplierBonusAmounts(Whole(totalBonus), out _, out var newTotal);

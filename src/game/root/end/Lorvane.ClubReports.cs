@@ -11,7 +11,7 @@ public partial class Lorvane
         if (!shouldDoMultiplierEventBonus || multiplierEventCfg.GetEventType() != MultiplierEventType.COINS)
             return totalBonus;
         multiplierEventCfg.CalculateMultiplierBonusAmounts((int)Math.Min(totalBonus, int.MaxValue), out var bonus, out var total);
-        PlayerData.GetPlayerData().NO_ANALYTIC_ChangeCoins(bonus, true, true, true);
+        PlayerData.GetPlayerData().EarnCoins(bonus);
         TokenAdjustAnalyticHelper.SendEventForTokenAdjustment(new LevelTokenAdjustment(bonus, MultiplierSource, "",
             nameof(MultiplierEventType.COINS), (int)(multiplierEventCfg.GetEventMultiplier() * 100)));
         return total;

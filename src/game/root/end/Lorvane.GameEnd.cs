@@ -240,6 +240,8 @@ public partial class Lorvane
     /// <summary>The table rests until the next deal.</summary>
     private IEnumerator ReturnFromGame()
     {
+        // Also when no results have told of an event's coins.
+        PlayerData.GetPlayerData().ShowEarnedCoins();
         GamePrefs.Inst.Save(LorvaneAnalyticsV2.savedData, false);
         yield return null;
         SaveProgress();

@@ -118,7 +118,9 @@ public partial class Lorvane
             MoveMoku("idle3", 9, true, SequenceType.Normal, 0, 0);
             yield return WaitOrSkip(1.1f);
         }
-        PlayerData.GetPlayerData().ShowEarnedCoins();
+        // What an event adds is told by the results.
+        if (!game.HasMultiplierEvent)
+            PlayerData.GetPlayerData().ShowEarnedCoins();
         yield return null;
 
         void Show(long coins, string text) => ShowWin(coins, TextPlace(texts++), Text.Inst.TranslateIfContains(text) + CoinsTextSpaced, OwnDuration);

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tests.Road;
 
 /// <summary>Who is on the newer road for beginners plays six games on a small beach before the islands open.</summary>
@@ -33,6 +35,7 @@ public sealed class IntroIslandTests : IDisposable
                     GoOn(player, level);
                 }
                 WinLevel(player);
+                AssertCoinsAddUp(player);
             }
             player.StepUntil("the results can be left", () => player.Find("window/close") != null);
             if (closesProgram)
@@ -246,6 +249,19 @@ public sealed class IntroIslandTests : IDisposable
         player.ChooseLevel();
         player.HearGuideOut();
         player.BeginLevel();
+    }
+
+    /// <summary>Some stars are explained on later levels, and show no coins until then.</summary>
+    private static void AssertCoinsAddUp(RoadPlayer player)
+    {
+        var results = LorvaneResults.Inst!;
+        player.StepUntil("the coins are being counted", () => results.tapCatcher!.ActiveSelf);
+        player.StepUntil("the coins are counted", () => !results.tapCatcher!.ActiveSelf);
+        Label[] stars = [results.completionTotalText!, results.speedTotalText!, results.streakTotalText!];
+        if (results.goldStarLeft!.ActiveSelf)
+            Assert.Equal(Read(results.totalAmountText!), stars.Where(static coins => coins.GameObject.ActiveInHierarchy).Sum(Read));
+
+        static int Read(Label coins) => int.Parse(coins.Text, NumberStyles.AllowThousands);
     }
 
     /// <summary>The cards may be against him.</summary>

@@ -73,6 +73,7 @@ public partial class LorvaneResults
         showCount = showCount + 1 >= LastShowCount ? 1 : showCount + 1;
         LayOutIntroIsland();
         LayOutLoss();
+        CountHiddenStarsWithFirst();
         VexoHud.Inst.OrNull()?.ToggleTopHudButtons(true);
         // The parts have read the relay's time as it was before the turn.
         if (FriendChallengeMode)
@@ -192,9 +193,22 @@ public partial class LorvaneResults
             SwitchAll(!isLost, goldStarLeft, goldStarCenter, goldStarRight);
         if (isLost)
             SwitchAll(false, beforeStars, star_socket_speed_intro, star_socket_streak_intro);
+        // Who has won nothing needs no 0.
+        SwitchAll(!isLost || completionVal + streakVal + perkStreakVal + timeStarVal > 0, keptCaption, totalView);
         var left = Game.MyPFCardsCount();
         cardsLeftText.OrNull()?.Text = left.ToString();
         cardsLeftCaption.OrNull()?.Text = Text.Inst.OneOrMany("results_left", left);
+    }
+
+    /// <summary>The coins of a star that nobody has explained yet stand below the first, so that all add up to the total.</summary>
+    private void CountHiddenStarsWithFirst()
+    {
+        if (completionVal < 1)
+            return;
+        if (goldStarCenter is { ActiveSelf: false })
+            (completionVal, timeStarVal) = (completionVal + timeStarVal, 0);
+        if (goldStarRight is { ActiveSelf: false })
+            (completionVal, streakVal) = (completionVal + streakVal, 0);
     }
 
     private static IslandInfo? IslandOfNewPlayer => LorvaneOnboardingConfig.IsNewOnboardingPath() ? IslandController.CurrentController.OrNull()?.IslandInfo : null;

@@ -69,6 +69,8 @@ public partial class LorvaneResults : UIBaseController
     public GameObject? lostView;
     public Label? cardsLeftText;
     public Label? cardsLeftCaption;
+    public GameObject? keptCaption;
+    public GameObject? totalView;
     public Animator? cat1;
     public Animator? cat2;
     public Animator? cat3;

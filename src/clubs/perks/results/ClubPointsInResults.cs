@@ -233,7 +233,7 @@ public class ClubPointsInResults : ResultsPart
     private void SetContributionText(long value)
     {
         shownPoints = value;
-        contributionText!.Text = $"+{value:n0}";
+        contributionText!.Text = value > 0 ? $"+{value:n0}" : "";
     }
 
     private IEnumerator DoRaise(int points, Sprite? by, int tributes, EventData perkEvent)

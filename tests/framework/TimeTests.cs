@@ -62,7 +62,7 @@ public sealed class TimeTests
     [InlineData("0.00:04:05", 4, "4:05")]
     [InlineData("0.00:04:05", 1, "245")]
     [InlineData("0.00:00:05", 1, "05")]
-    [InlineData("1.00:07:09", 4, "1d 7:09")]
+    [InlineData("1.00:07:09", 4, "1d 0:07:09")]
     [InlineData("0.01:00:00", 4, "1:00:00")]
     [InlineData("0.00:00:59", 4, "0:59")]
     [InlineData("-0.00:03:07", 4, "0:00")]

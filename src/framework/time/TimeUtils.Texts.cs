@@ -130,7 +130,8 @@ public static partial class TimeUtils
             if (time.Days > 0)
                 text = $"{Number(time.Days)}{Text.Inst.TranslateWithFallback("daysuffix", "d")} ";
         }
-        text += hours >= 1 ? $"{Number(hours)}:{Padded(time.Minutes)}" : Number(time.Minutes);
+        // Behind days, "7:09" would read as hours.
+        text += hours >= 1 || text != "" ? $"{Number(hours)}:{Padded(time.Minutes)}" : Number(time.Minutes);
         return $"{text}:{Padded(time.Seconds)}";
     }
 

@@ -13,8 +13,8 @@ internal sealed class LoginStreak : Feature
     private const int Places = 6;
     private const double MostHours = 12;
 
-    /// <summary>The hour that a clock gains in autumn belongs to the day.</summary>
-    private const int LongestDay = 25 * 3600;
+    /// <summary>Two days, one of which has lost its hour in spring.</summary>
+    private const int TwoDays = 47 * 3600;
 
     public override IReadOnlyList<string> Schema =>
     [
@@ -111,10 +111,15 @@ internal sealed class LoginStreak : Feature
 
     private static long MidnightAfter(DateTimeOffset local) => new DateTimeOffset(local.Date.AddDays(1), local.Offset).ToUnixTimeSeconds();
 
-    /// <summary>One more than the last, or the first again after a day without a visit. Who flies over the date line skips a day that he never had.</summary>
-    private static int NextDay(Call call, Collected last) =>
-        last.Day > 0 && (DateOnly.FromDateTime(Local(call).Date).DayNumber - last.Date.DayNumber <= 1 || call.Now.ToUnixTimeSeconds() < last.NextTime + LongestDay)
-            ? last.Day + 1 : 1;
+    /// <summary>One more than the last, or the first again after a whole day without a visit. Who flies west over the date line never had the day between.</summary>
+    private static int NextDay(Call call, Collected last)
+    {
+        var local = Local(call);
+        // A clock that is 13 hours ahead in summer counts as 12, so that a day seems to be left out when summer time ends.
+        if (local.Offset.TotalHours == MostHours) local = local.AddHours(-1);
+        var isNext = DateOnly.FromDateTime(local.Date).DayNumber - last.Date.DayNumber <= 1 || MidnightAfter(local) - last.NextTime < TwoDays;
+        return last.Day > 0 && isNext ? last.Day + 1 : 1;
+    }
 
     private static DateTimeOffset Local(Call call)
     {

@@ -11,12 +11,14 @@ public sealed class EndOfWorldSeasonTests : IDisposable
 
     private readonly SetClock clock = new(DateTimeOffset.Parse("2026-12-30T12:00Z", CultureInfo.InvariantCulture));
     private readonly BackendFixture game;
+    private readonly JsonNode player;
     private readonly string owner;
 
     public EndOfWorldSeasonTests()
     {
         game = new BackendFixture(null, null, clock);
-        owner = (string)game.SignUp()["uuid"]!;
+        player = game.SignUp();
+        owner = (string)player["uuid"]!;
     }
 
     public void Dispose() => game.Dispose();
@@ -36,6 +38,20 @@ public sealed class EndOfWorldSeasonTests : IDisposable
         Assert.Equal((isPlayer, isPlayer ? 9000 : (int)winner["winnerProgress"]!), ((string)winner["winnerTuid"]! == owner, (int)winner["winnerProgress"]!));
         Assert.True((int)winner["winnerProgress"]! > 100);
         Assert.Equal("no_season", Post(owner, Season, 9999));
+    }
+
+    /// <summary>Also for who wasn't there, and plays more between his two questions.</summary>
+    [Fact]
+    public void TheWinnerStays()
+    {
+        clock.Now = clock.Now.AddDays(28);
+        var told = Winner().ToJsonString();
+        for (var version = 2; version < 9; version++)
+        {
+            game.Post("player/v1", new JsonObject { ["uuid"] = owner, ["deviceId"] = player["deviceId"]!.DeepClone(), ["version"] = version, ["gamesPlayedCount"] = 60 });
+            clock.Now = clock.Now.AddDays(1);
+        }
+        Assert.Equal(told, Winner().ToJsonString());
     }
 
     /// <summary>Who competes there has won all islands, and stars behind them. He stays there when the next season begins.</summary>

@@ -40,6 +40,24 @@ public sealed class LoginStreakTests : IDisposable
         Assert.Equal((day, belt), ((int)found["bonusDay"]!, string.Join(' ', found["bonusDays"]!.AsArray().Select(static one => (int)one!["day"]!))));
     }
 
+    /// <summary>Visits in January by the clock on the player's wall, and the day of the streak that each of them is told.</summary>
+    [Theory]
+    [InlineData("summer time begins on the second", "1 2 3 4", "01T00:10+01 02T00:10+01 03T00:10+02 04T00:10+02")]
+    [InlineData("summer time ends where it is 13 hours ahead", "1 2 3", "02T00:10+13 03T00:10+13 04T00:10+12")]
+    [InlineData("over the date line to the west", "1 2 3", "01T09:00-08 02T09:00-08 04T22:00+09")]
+    [InlineData("to the east, where the next day begins before the last is over", "1 1 2", "01T00:10+05:30 02T00:10+08 03T00:10+08")]
+    [InlineData("a day is missed", "1 2 1", "01T12:00+00 02T12:00+00 04T00:10+00")]
+    [InlineData("the missed day is the one on which summer time begins", "1 2 1", "01T12:00+01 02T12:00+01 04T00:10+02")]
+    public void OnlyAWholeDayWithoutAVisitBreaksAStreak(string when, string days, string visits)
+    {
+        var told = visits.Split(' ').Select(visit =>
+        {
+            clock.Now = DateTimeOffset.ParseExact("2024-01-" + visit, ["yyyy-MM-ddTHH:mmzz", "yyyy-MM-ddTHH:mmzzz"], CultureInfo.InvariantCulture);
+            return (int)Claim(clock.Now.Offset.TotalHours)["bonusDay"]!;
+        });
+        Assert.Equal((when, days), (when, string.Join(' ', told)));
+    }
+
     [Fact]
     public void ADayPaysOnceInAllTimeZones()
     {
@@ -107,5 +125,6 @@ public sealed class LoginStreakTests : IDisposable
     private static DateTimeOffset Day(string dayAndHour) =>
         DateTimeOffset.ParseExact("2024-1-" + dayAndHour, "yyyy-M-d.H", CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal);
 
-    private JsonNode Claim(int offset = 0) => game.Post($"loginstreak?playerId={owner}&utcTimezoneOffset={offset}", new JsonObject());
+    private JsonNode Claim(double offset = 0) =>
+        game.Post(FormattableString.Invariant($"loginstreak?playerId={owner}&utcTimezoneOffset={offset}"), new JsonObject());
 }

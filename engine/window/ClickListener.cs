@@ -1,5 +1,3 @@
-using Raylib_cs;
-
 namespace Engine;
 
 /// <summary>
@@ -8,11 +6,8 @@ namespace Engine;
 /// </summary>
 internal abstract class ClickListener : IDisposable
 {
-    /// <summary>Clicks on other windows are counted, too.</summary>
+    /// <summary>Listens beside the window, so clicks on others are counted, too. Else it hears each click as the window takes it.</summary>
     public virtual bool HearsOthers => false;
-
-    /// <summary>Where the mouse is, in the units of the system, from the window's upper left corner.</summary>
-    public virtual System.Numerics.Vector2 Place => Raylib.GetMousePosition();
 
     /// <summary>Null where there is nothing to listen to. The window must be open.</summary>
     public static ClickListener? Open() =>

@@ -17,6 +17,8 @@ internal sealed class FramePacer(Action poll)
     private long swapped;
     private long period;
     private int earlyFrames;
+    private int displayRate;
+    private long nextLook;
 
     /// <summary>Waits until the next frame may begin and returns the seconds since the last beginning.</summary>
     public float WaitForFrame()
@@ -44,12 +46,24 @@ internal sealed class FramePacer(Action poll)
 
     private void TakeRate()
     {
-        // A display that was unplugged or sleeps has no width, and raylib would crash over its rate.
-        var monitor = Raylib.GetCurrentMonitor();
-        var rate = Clock.FollowsDisplay && Raylib.GetMonitorWidth(monitor) > 0 ? Raylib.GetMonitorRefreshRate(monitor) : Clock.TargetFrameRate;
+        var now = Stopwatch.GetTimestamp();
+        // The system takes a while to answer, and a window seldom changes its display.
+        if (Clock.FollowsDisplay && now >= nextLook)
+            (displayRate, nextLook) = (ReadDisplayRate(), now + Stopwatch.Frequency);
+        var rate = Clock.FollowsDisplay ? displayRate : Clock.TargetFrameRate;
         var wanted = Stopwatch.Frequency / Math.Clamp(rate, 1, 1000);
         if (wanted != period)
             (period, earlyFrames) = (wanted, 0);
+    }
+
+    /// <summary>A display that was unplugged or sleeps has no width. raylib would crash over its rate, and complain each time.</summary>
+    private static int ReadDisplayRate()
+    {
+        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
+        var monitor = Raylib.GetCurrentMonitor();
+        var rate = Raylib.GetMonitorWidth(monitor) > 0 ? Raylib.GetMonitorRefreshRate(monitor) : Clock.TargetFrameRate;
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        return rate;
     }
 
     private void WaitUntil(long time)

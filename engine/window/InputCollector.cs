@@ -60,12 +60,13 @@ internal sealed class InputCollector : IDisposable
     private System.Numerics.Vector2 scroll;
     private bool closeRequested;
 
-    private System.Numerics.Vector2 Place => clicks?.Place ?? Raylib.GetMousePosition();
-
     public void Poll()
     {
-        clicks?.Count(presses, releases);
+        if (clicks is { HearsOthers: true })
+            clicks.Count(presses, releases);
         Raylib.PollInputEvents();
+        if (clicks is { HearsOthers: false })
+            TakePairs(clicks);
         closeRequested |= Raylib.WindowShouldClose();
         scroll += Raylib.GetMouseWheelMoveV();
         while (Raylib.GetCharPressed() is > 0 and var code)
@@ -105,15 +106,27 @@ internal sealed class InputCollector : IDisposable
                 places[i] = KeyboardLayout.Find(Keys[i].Code, written);
     }
 
+    /// <summary>The window tells how a button is in the end. A press and a release before that have turned it twice.</summary>
+    private void TakePairs(ClickListener heard)
+    {
+        heard.Count(presses, releases);
+        for (var button = 0; button < Buttons.Length; button++)
+        {
+            for (var i = 0; i < Math.Min(presses[button], releases[button]) * 2; i++)
+                turns.Enqueue((button, Raylib.GetMousePosition()));
+            presses[button] = releases[button] = 0;
+        }
+    }
+
     private void PollButton(int button)
     {
-        var place = Place;
+        var place = Raylib.GetMousePosition();
         if (held[button] != Raylib.IsMouseButtonDown(Buttons[button]))
         {
             held[button] = !held[button];
             turns.Enqueue((button, place));
         }
-        else if (!held[button] && releases[button] > 0 && (!clicks!.HearsOthers || Raylib.IsCursorOnScreen()))
+        else if (!held[button] && releases[button] > 0 && Raylib.IsCursorOnScreen())
             // Pressed and let go since the last look.
             for (var i = 0; i < presses[button] * 2; i++)
                 turns.Enqueue((button, place));
@@ -156,7 +169,7 @@ internal sealed class InputCollector : IDisposable
     private System.Numerics.Vector2 TakeTurns(InputFrame frame)
     {
         var turned = 0;
-        var place = Place;
+        var place = Raylib.GetMousePosition();
         while (turns.TryPeek(out var turn) && (turned & 1 << turn.Button) == 0)
         {
             turned |= 1 << turn.Button;

@@ -1,6 +1,5 @@
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
-using Raylib_cs;
 
 namespace Engine;
 
@@ -16,18 +15,6 @@ internal sealed unsafe partial class MacClickListener : ClickListener
 
     /// <summary>The library's own methods, by their names as the system knows them. All windows share them, and they stay replaced.</summary>
     private static readonly Dictionary<nint, (int Number, nint Code)> Methods = [];
-
-    private readonly nint placeName = GetName("mouseLocationOutsideOfEventStream");
-
-    /// <summary>Moves are only told to the window in front. The click that brings it there would fall where the mouse was before.</summary>
-    public override System.Numerics.Vector2 Place
-    {
-        get
-        {
-            var (x, y) = GetPoint((nint)Raylib.GetWindowHandle(), placeName);
-            return new System.Numerics.Vector2((float)x, Raylib.GetScreenHeight() - (float)y);
-        }
-    }
 
     /// <summary>Null if the window is made in another way than expected.</summary>
     public static MacClickListener? TryOpen()
@@ -56,15 +43,15 @@ internal sealed unsafe partial class MacClickListener : ClickListener
         Array.Clear(Heard);
     }
 
-    public override void Dispose()
-    {
-    }
+    public override void Dispose() => Array.Clear(Heard);
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Hear(nint view, nint name, nint click)
     {
         var (number, code) = Methods[name];
         Heard[number]++;
+        // Moves are only told to the window in front. The click that brings it there would fall where the mouse was before.
+        Send(view, GetName("mouseMoved:"), click);
         ((delegate* unmanaged[Cdecl]<nint, nint, nint, void>)code)(view, name, click);
     }
 
@@ -82,7 +69,5 @@ internal sealed unsafe partial class MacClickListener : ClickListener
     private static partial nint SetCode(nint method, delegate* unmanaged[Cdecl]<nint, nint, nint, void> code);
 
     [LibraryImport(Objects, EntryPoint = "objc_msgSend")]
-    private static partial Point GetPoint(nint target, nint name);
-
-    private readonly record struct Point(double X, double Y);
+    private static partial void Send(nint target, nint name, nint value);
 }

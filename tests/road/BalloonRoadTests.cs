@@ -47,6 +47,26 @@ public sealed class BalloonRoadTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>The second help of a day is a ticket. It pays one entry, and who has no coins can't add to it.</summary>
+    [Fact]
+    public void AFreeGameIsPlayedForOneEntry()
+    {
+        using var player = Enter();
+        OpenGame(player);
+        player.Click("meter/up/on", 2);
+        player.StepUntil("the price grows", static () => Bet == 3);
+        foreach (var _ in new[] { 1, 2 })
+        {
+            PlayerData.GetPlayerData().ChangeCoins(-RoadPlayer.Coins, true, "test", false);
+            player.Click("play/button");
+            player.Click("buttons/no");
+            player.StepUntil("the help is there", static () => RoadPlayer.Coins > 0 || StoreInventory.Inst.entryTicketCount.Data > 0);
+        }
+        player.BeginLevel();
+        Assert.Equal((0, 0, 1), (RoadPlayer.Coins, StoreInventory.Inst.entryTicketCount.Data, Bet));
+        player.AssertContent();
+    }
+
     [Fact]
     public void AnEventThatEndsInAGamePaysWhatWasBetAndReached()
     {

@@ -83,6 +83,19 @@ public sealed class ClubSeasonRoadTests : IDisposable
         player.StepUntil("it is offered now", () => player.Find("place/window/close") != null);
     }
 
+    /// <summary>His game costs a play, and a ticket would pay for nothing here.</summary>
+    [Fact]
+    public void An_empty_purse_keeps_nobody_from_digging()
+    {
+        RoadPlayer.Reach(RoadPlayer.Wherever(FirstLevel), folder, 3, clock: clock);
+        using var player = Return();
+        JoinIn(player);
+        player.Click(Play);
+        player.HearGuideOut();
+        PlayerData.GetPlayerData().ChangeCoins(-RoadPlayer.Coins, true, "test", false);
+        Assert.Equal((true, true, false), (RoadPlayer.IsBeforeLevel, EmptyPurse.IsEmpty, EmptyPurse.IsKeptFromLevel));
+    }
+
     /// <summary>The season ends while he looks at the level.</summary>
     [Fact]
     public void No_game_begins_after_the_end()

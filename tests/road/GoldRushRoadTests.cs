@@ -106,6 +106,26 @@ public sealed class GoldRushRoadTests : IDisposable
         player.AssertContent();
     }
 
+    /// <summary>He is helped to some, and finds the level still open.</summary>
+    [Fact]
+    public void Whoever_lacks_the_coins_stays_before_his_game()
+    {
+        RoadPlayer.Reach(RoadPlayer.Wherever(40), folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        ClubMember.Join(player);
+        ClubsOperationManager.Inst.SetOverlaysAndPopupsAllowed(true);
+        EnterLobby(player);
+        player.Click(Play);
+        player.StepUntil("the game can begin", () => player.Find("panel/play/button") != null);
+        PlayerData.GetPlayerData().ChangeCoins(-RoadPlayer.Coins, true, "test", false);
+        player.Click("panel/play/button");
+        player.Click("buttons/no");
+        player.StepUntil("the help is there", static () => RoadPlayer.Coins > 0);
+        player.Click("panel/play/button");
+        player.WaitForTable();
+        player.AssertContent();
+    }
+
     /// <summary>The club's home still lies under the game.</summary>
     [Fact]
     public void Whom_his_club_lets_go_while_he_plays_finishes_his_game()

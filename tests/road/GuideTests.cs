@@ -118,4 +118,21 @@ public sealed class GuideTests : IDisposable
         player.PlayLevel();
         player.AssertContent();
     }
+
+    /// <summary>Two come also to who owns one already, and they come once, however often he hears of them. Who has used them up hears no more.</summary>
+    [Fact]
+    public void ANewBoosterComesOnce()
+    {
+        const string Booster = nameof(PowerUp.PowerUpType.MoreTime);
+        RoadPlayer.Reach(5, folder, 8);
+        foreach (var (change, owned) in new[] { (1, 3), (0, 3), (-3, 0) })
+        {
+            using var player = RoadPlayer.Return(folder);
+            StoreInventory.Inst.ApplyBoosterDelta(Booster, change, "test", true);
+            player.ChooseLevel();
+            player.BeginLevel();
+            player.Step(300);
+            Assert.Equal((owned, owned > 0), (StoreInventory.Inst.GetBoosterCount(Booster), RoadPlayer.IsGuideSpeaking));
+        }
+    }
 }

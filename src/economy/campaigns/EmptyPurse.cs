@@ -3,8 +3,12 @@ public static class EmptyPurse
 {
     private const string Source = "empty_purse";
 
-    /// <summary>He stands before a level. Coins that he got elsewhere again and again would buy him whatever costs less than one.</summary>
-    public static bool IsKeptFromLevel => IsEmpty && LorvanePreGame.Inst.OrNull()?.IsShowing() == true && StoreInventory.Inst.entryTicketCount.Data < 1;
+    /// <summary>
+    /// He stands before a level that wants coins, and nothing else pays for it. Coins that he got elsewhere again and again would buy him whatever costs less
+    /// than one.
+    /// </summary>
+    public static bool IsKeptFromLevel => IsEmpty && LorvanePreGame.Inst.OrNull()?.IsShowing() == true && Lorvane.Inst!.DoesCurrentGameTypeCostCoins()
+        && StoreInventory.Inst.entryTicketCount.Data < 1 && !TimerSyncData.Inst.HasFreeplayTimedReward();
 
     public static bool IsEmpty => Lorvane.Inst.OrNull() is { isPlayingGame: false } && PlayerData.GetPlayerData().GetCoins() < EntryCost;
 
@@ -24,8 +28,10 @@ public static class EmptyPurse
     public static void GiveTicket()
     {
         StoreInventory.Inst.ApplyEntryTicketDelta(1, Source, true);
-        if (LorvanePreGame.Inst.OrNull() is { } level && level.IsShowing())
-            level.UpdatePreGameScreen();
+        if (LorvanePreGame.Inst.OrNull() is not { } level || !level.IsShowing())
+            return;
+        level.LowerBet();
+        level.UpdatePreGameScreen();
     }
 
     /// <summary>Coins for so many levels.</summary>

@@ -32,6 +32,13 @@ public partial class LorvanePreGame
         _betUpPregameView = null;
     }
 
+    /// <summary>For who can pay a single entry only.</summary>
+    public void LowerBet()
+    {
+        Services.Of<IBetUpService>().GetBetUpByGameType(gameType)?.SetSeletedMultiplierTier(1);
+        _betUpPregameView.OrNull()?.Refresh(1);
+    }
+
     public void SetupBetupV2UI() => SetBetupV2BackgroundVisibility(true);
 
     public void DisableBetupV2UI() => SetBetupV2BackgroundVisibility(false);

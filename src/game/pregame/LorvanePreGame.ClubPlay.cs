@@ -3,14 +3,8 @@ using System.Collections;
 /// <summary>Levels for the club are played only so often, and its server counts.</summary>
 public partial class LorvanePreGame
 {
-    /// <summary>Asks the purse and then the club, and tells whether the game may begin.</summary>
-    public IEnumerator PostPlayCount(Action<bool> result)
-    {
-        if (CanPayForClubLevel())
-            yield return UpdateMgr.Inst.StartSequence(GameObject, GameKind.Of(gameType).Confirm(result));
-        else
-            result(false);
-    }
+    /// <summary>Asks the club, and tells whether the game may begin.</summary>
+    public IEnumerator PostPlayCount(Action<bool> result) => GameKind.Of(gameType).Confirm(result);
 
     private IEnumerator ConfirmClubPlay(Action<bool> result)
     {

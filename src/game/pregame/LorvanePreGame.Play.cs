@@ -61,6 +61,12 @@ public partial class LorvanePreGame
 
         if (FeatureRequiresPlayCountDeduction)
         {
+            // Whoever is helped to coins finds the level still open, as any other.
+            if (!CanPayForClubLevel())
+            {
+                StayOpen();
+                yield break;
+            }
             var isConfirmed = false;
             yield return UpdateMgr.Inst.StartSequence(GameObject, ConfirmClubPlay(answer => isConfirmed = answer));
             if (!isConfirmed)

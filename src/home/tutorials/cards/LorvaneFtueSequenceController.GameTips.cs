@@ -124,11 +124,13 @@ public partial class LorvaneFtueSequenceController
             || isInGameTutorialActive || EntryOf(key) is not { } entry)
             return;
         entry.fingerLocationContext = $"booster_finger_{boosterPos}";
-        Begin(() => Tip(key, new BoosterTutorialShowFTUEEventParams(boosterType.ToString()), new BoosterTutorialHideFTUEEventParams(), static () => true, () =>
+        var booster = boosterType.ToString();
+        // He speaks of two that he gives: also to who owns some from elsewhere, and no more to who has used them up.
+        Begin(() => Tip(key, new BoosterTutorialShowFTUEEventParams(booster), new BoosterTutorialHideFTUEEventParams(),
+            () => !HasGiven(entry) || StoreInventory.Inst.GetBoosterCount(booster) > 0, () =>
         {
-            // He speaks of two, also to who owns some from elsewhere.
-            if (StoreInventory.Inst.GetBoosterCount(boosterType.ToString()) < 1 || !FlagInventory.Inst.GetBool(GiftOf(entry), false))
-                StoreInventory.Inst.ApplyBoosterDelta(boosterType.ToString(), 2, "onboarding_booster_tutorial", true);
+            if (!HasGiven(entry))
+                StoreInventory.Inst.ApplyBoosterDelta(booster, 2, "onboarding_booster_tutorial", true);
             FlagInventory.Inst.SetBool(GiftOf(entry), true, true);
             BoosterTutorials.MarkBoosterTutorialSeen(boosterType);
             BoosterHUD.Inst.OrNull()?.UpdateBoosterCountForType(boosterType);
@@ -217,7 +219,9 @@ public partial class LorvaneFtueSequenceController
     }
 
     /// <summary>Whoever has used it, though he didn't hear the guide out, knows what it is for and gets no second one.</summary>
-    private static bool HasUsed(Gift gift, LorvaneFtueCfg entry) => Owned(gift.Type) < 1 && FlagInventory.Inst.GetBool(GiftOf(entry), false);
+    private static bool HasUsed(Gift gift, LorvaneFtueCfg entry) => Owned(gift.Type) < 1 && HasGiven(entry);
+
+    private static bool HasGiven(LorvaneFtueCfg entry) => FlagInventory.Inst.GetBool(GiftOf(entry), false);
 
     private static string GiftOf(LorvaneFtueCfg entry) => $"gift_of_{entry.category}";
 

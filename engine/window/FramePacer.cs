@@ -17,8 +17,6 @@ internal sealed class FramePacer(Action poll)
     private long swapped;
     private long period;
     private int earlyFrames;
-    private int displayRate;
-    private long nextLook;
 
     /// <summary>Waits until the next frame may begin and returns the seconds since the last beginning.</summary>
     public float WaitForFrame()
@@ -46,22 +44,21 @@ internal sealed class FramePacer(Action poll)
 
     private void TakeRate()
     {
-        var now = Stopwatch.GetTimestamp();
-        // The system takes a while to answer, and a window seldom changes its display.
-        if (Clock.FollowsDisplay && now >= nextLook)
-            (displayRate, nextLook) = (ReadDisplayRate(), now + Stopwatch.Frequency);
-        var rate = Clock.FollowsDisplay ? displayRate : Clock.TargetFrameRate;
-        var wanted = Stopwatch.Frequency / Math.Clamp(rate, 1, 1000);
+        var rate = Clock.FollowsDisplay ? ReadDisplayRate() : 0;
+        var wanted = Stopwatch.Frequency / Math.Clamp(rate > 0 ? rate : Clock.TargetFrameRate, 1, 1000);
         if (wanted != period)
             (period, earlyFrames) = (wanted, 0);
     }
 
-    /// <summary>A display that was unplugged or sleeps has no width. raylib would crash over its rate, and complain each time.</summary>
+    /// <summary>
+    /// 0 where it isn't known, as on virtual displays. One that was unplugged or sleeps has no width: raylib would crash over its rate, and
+    /// complain each time.
+    /// </summary>
     private static int ReadDisplayRate()
     {
         Raylib.SetTraceLogLevel(TraceLogLevel.Error);
         var monitor = Raylib.GetCurrentMonitor();
-        var rate = Raylib.GetMonitorWidth(monitor) > 0 ? Raylib.GetMonitorRefreshRate(monitor) : Clock.TargetFrameRate;
+        var rate = Raylib.GetMonitorWidth(monitor) > 0 ? Raylib.GetMonitorRefreshRate(monitor) : 0;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         return rate;
     }

@@ -1,15 +1,17 @@
 using System.Data.Common;
+using System.Runtime.InteropServices;
 using Engine;
 using Server;
 
 namespace Desktop;
 
 /// <summary>The folder of everything that a player keeps. Two programs would write over each other's saves, so only one has it at a time.</summary>
-internal sealed class DataFolder : IDisposable
+internal sealed partial class DataFolder : IDisposable
 {
     private const int LockedOnUnix = 11;
     private const int LockedOnMac = 35;
     private const int LockedOnWindows = unchecked((int)0x80070020);
+    private const int AnyProgram = -1;
 
     /// <summary>What makes a player and his progress, and the keys of his server.</summary>
     private static readonly string[] Saved = ["Lorvane_enc*", "preferences.json*", "device", "store.json*", "user", "backend"];
@@ -43,10 +45,7 @@ internal sealed class DataFolder : IDisposable
             throw new ComplaintException($"The game cannot keep anything in {folder}: {e.Message}", e);
         }
         Application.DataFolder = folder;
-        var (running, call) = (Path.Combine(folder, ".running"), Path.Combine(folder, ".call"));
-        if (TryHold(running, out var hold) || !TryCall(call, link, () => TryHold(running, out hold)))
-            return new DataFolder(hold, call);
-        return null;
+        return HoldOrCall(folder, link);
     }
 
     /// <summary>Progress belongs to one server: another one that doesn't know the player would take it back.</summary>
@@ -132,25 +131,49 @@ internal sealed class DataFolder : IDisposable
         }
     }
 
-    /// <summary>The running game takes the file away. False if it has ended instead: who closes it and starts it again at once is quicker than its last save.</summary>
-    private static bool TryCall(string call, string link, Func<bool> hasEnded)
+    /// <summary>Who closes the game and starts it again at once is quicker than its last save, so the folder may still become free.</summary>
+    private static DataFolder? HoldOrCall(string folder, string link)
     {
-        // It appears whole, or not at all.
-        SafeFile.Insist(() =>
-        {
-            File.WriteAllText(call + ".new", link);
-            File.Move(call + ".new", call, true);
-        });
+        var call = Path.Combine(folder, ".call");
+        var note = $"{call}-{Path.GetRandomFileName()}";
+        var isCalling = false;
         for (var end = DateTime.UtcNow + Patience; DateTime.UtcNow < end; Thread.Sleep(50))
         {
-            if (!File.Exists(call))
-                return true;
-            if (!hasEnded())
-                continue;
-            SafeFile.Insist(() => File.Delete(call));
+            if (TryHold(Path.Combine(folder, ".running"), out var hold))
+            {
+                StopCalling();
+                return new DataFolder(hold, call);
+            }
+            // The running game takes the file away.
+            if (isCalling && !File.Exists(call))
+                return null;
+            isCalling = isCalling || TryCall(call, note, link);
+        }
+        StopCalling();
+        throw new ComplaintException($"The game runs already with {folder}, but doesn't answer. Please close it first.");
+
+        void StopCalling() => SafeFile.Insist(() => File.Delete(isCalling ? call : note));
+    }
+
+    /// <summary>The call appears whole, or not at all. False while there is another start's, which goes first, or a virus scanner looks into this one.</summary>
+    private static bool TryCall(string call, string note, string link)
+    {
+        // Windows lets a window come to the front only if the program that the player has just started agrees.
+        if (OperatingSystem.IsWindows())
+            AllowSetForegroundWindow(AnyProgram);
+        try
+        {
+            if (!File.Exists(note))
+                File.WriteAllText(note, link);
+            File.Move(note, call);
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
             return false;
         }
-        SafeFile.Insist(() => File.Delete(call));
-        throw new ComplaintException($"The game runs already with {Path.GetDirectoryName(call)}, but doesn't answer. Please close it first.");
     }
+
+    [LibraryImport("user32.dll")]
+    private static partial int AllowSetForegroundWindow(int program);
 }

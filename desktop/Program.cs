@@ -24,7 +24,8 @@ try
     for (var frame = 0; game.Host.IsRunning; frame++)
     {
         game.Step(window.NextFrame());
-        if (frame % FramesBetweenCalls != 0 || folder.TakeCall() is not { } link)
+        // Who calls a game that ends gets the next one.
+        if (frame % FramesBetweenCalls != 0 || !game.Host.IsRunning || folder.TakeCall() is not { } link)
             continue;
         window.BringToFront();
         Application.OpenLink(link);
@@ -33,6 +34,6 @@ try
 }
 catch (Exception e) when (e is ComplaintException or ContentException or FileNotFoundException or DirectoryNotFoundException)
 {
-    Console.Error.WriteLine(e.Message);
+    LastWords.Say(e.Message);
     return 1;
 }

@@ -44,7 +44,13 @@ public static class Application
     public static void Quit() => QuitRequested = true;
 
     /// <summary>May be called from any thread.</summary>
-    public static void OpenLink(string link) => MainThread.Post(() => LinkOpened?.Invoke(link));
+    public static void OpenLink(string link) => MainThread.Post(() =>
+    {
+        // While the game still starts, nobody listens for links. It asks for this one when it stands.
+        if (link.Length > 0)
+            StartLink = link;
+        LinkOpened?.Invoke(link);
+    });
 
     /// <summary>May be called from any thread.</summary>
     public static void TellUrlUnopened(string url) => MainThread.Post(() => UrlUnopened?.Invoke(url));

@@ -79,12 +79,27 @@ public sealed class Store : IDisposable
         {
             File.Delete(copy + ".new");
             Run($"vacuum into {copy + ".new"}");
-            File.Move(copy + ".new", copy, true);
+            Replace(copy, copy + ".new");
         }
         catch (Exception error) when (error is SqliteException or IOException or UnauthorizedAccessException)
         {
             // Where there is no room for a second one, the first goes on alone.
         }
+    }
+
+    /// <summary>On Windows a virus scanner looks into a new file first, and nobody else gets it meanwhile.</summary>
+    private static void Replace(string file, string fresh)
+    {
+        for (var tries = 1; ; tries++)
+            try
+            {
+                File.Move(fresh, file, true);
+                return;
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException && OperatingSystem.IsWindows() && tries < 50)
+            {
+                Thread.Sleep(20);
+            }
     }
 
     private void Migrate(string area, IReadOnlyList<string> steps)

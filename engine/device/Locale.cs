@@ -34,8 +34,11 @@ public readonly partial record struct Locale(string Language, string Country)
     private static Locale ReadWindows()
     {
         var name = new char[85];
-        var country = Parse(new string(name, 0, Math.Max(0, GetUserDefaultLocaleName(name, name.Length) - 1))).Country;
-        return Parse(new string(name, 0, Math.Max(0, LCIDToLocaleName(GetUserDefaultUILanguage(), name, name.Length, 0) - 1))) with { Country = country };
+        var country = Parse(Take(GetUserDefaultLocaleName(name, name.Length))).Country;
+        return Parse(Take(LCIDToLocaleName(GetUserDefaultUILanguage(), name, name.Length, 0))) with { Country = country };
+
+        // The length counts the zero at the end; without a name it is zero itself.
+        string Take(int length) => new(name, 0, Math.Max(0, length - 1));
     }
 
     private static string ReadName()

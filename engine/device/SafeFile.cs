@@ -35,6 +35,9 @@ public static class SafeFile
             BeforeStep?.Invoke("backup");
             if (File.Exists(path))
                 File.Copy(path, BackupOf(path), true);
+        });
+        Insist(() =>
+        {
             BeforeStep?.Invoke("replace");
             File.Move(fresh, path, true);
         });

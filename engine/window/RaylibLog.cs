@@ -41,7 +41,7 @@ internal static unsafe class RaylibLog
 
     private static void GiveUp(string reason = "")
     {
-        Console.Error.WriteLine($"No window can be opened. {reason}{trouble}");
+        LastWords.Say($"No window can be opened. {reason}{trouble}");
         Environment.Exit(1);
     }
 }

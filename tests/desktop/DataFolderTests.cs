@@ -44,18 +44,28 @@ public sealed class DataFolderTests
         }
     }
 
-    /// <summary>The first one still saves when the second is there.</summary>
+    /// <summary>The game still saves when three others start. One gets it, and the links of the two others.</summary>
     [Fact]
     public async Task WhoClosesTheGameMayStartItAgainAtOnce()
     {
         using var own = new OwnFolder();
+        string[] links = ["lorvane://a", "lorvane://b", "lorvane://c"];
         var ending = DataFolder.Open(own.Path, null)!;
-        var next = Task.Run(() => DataFolder.Open(own.Path, null));
+        var starts = Array.ConvertAll(links, link => Task.Run(() => DataFolder.Open(own.Path, null, link)));
         Assert.True(SpinWait.SpinUntil(() => File.Exists(Path.Combine(own.Path, ".call")), 5000));
         ending.Dispose();
-        using var begun = await next;
+        using var begun = await await Task.WhenAny(starts);
         Assert.NotNull(begun);
-        Assert.Null(begun.TakeCall());
+        var heard = new List<string>();
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            if (begun.TakeCall() is { } link)
+                heard.Add(link);
+            return Array.TrueForAll(starts, static start => start.IsCompleted);
+        }, 5000));
+        Assert.Single(await Task.WhenAll(starts), begun);
+        Assert.Equal(links.Where((_, i) => starts[i].Result == null), heard.Order());
+        Assert.Empty(Directory.GetFiles(own.Path, ".call*"));
     }
 
     [Fact]

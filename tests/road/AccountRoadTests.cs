@@ -272,6 +272,16 @@ public sealed class AccountRoadTests : IDisposable
         }
     }
 
+    /// <summary>The second start hands its link to the first, which still loads.</summary>
+    [Fact]
+    public void A_link_that_comes_while_the_game_starts_is_opened()
+    {
+        RoadPlayer.Reach(Level, folder, 3);
+        using var player = new RoadPlayer(folder, 3);
+        Application.OpenLink("lorvane://open?cid=gift-beach");
+        player.StepUntil("the gift is offered", () => player.Find("buttons/ok") != null);
+    }
+
     [Fact]
     public void A_gift_that_got_stuck_comes_when_its_link_is_opened_again()
     {

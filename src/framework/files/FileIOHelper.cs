@@ -54,8 +54,8 @@ public static class FileIOHelper
     private static void FinishWriteFile(string temporaryFile, string filePath)
     {
         // Copied, not moved: until the target is whole, the copy can stand in for it.
-        File.Copy(temporaryFile, filePath, true);
-        File.Delete(temporaryFile);
+        SafeFile.Insist(() => File.Copy(temporaryFile, filePath, true));
+        SafeFile.Insist(() => File.Delete(temporaryFile));
     }
 
     private static bool TryReadFileWithChecksum(string fileName, out byte[] fileBytes)

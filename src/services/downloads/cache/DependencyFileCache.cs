@@ -34,6 +34,18 @@ public sealed class DependencyFileCache
 
     public string PathOf(string name) => Path.Combine(CachePath, name);
 
+    public static void Delete(string file)
+    {
+        try
+        {
+            SafeFile.Insist(() => File.Delete(file));
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            // The next start tries again.
+        }
+    }
+
     /// <summary>Moves a finished file in. What it replaces stays until it is there.</summary>
     public void Add(DependencyKey key, string file)
     {
@@ -87,17 +99,5 @@ public sealed class DependencyFileCache
         var end = marker.LastIndexOf(VersionSeparator);
         return end > 0 && Version.TryParse(marker[(end + 1)..], out var version) && File.Exists(PathOf(marker[..end]))
             && cache.Add(new DependencyKey(marker[..end], version));
-    }
-
-    private static void Delete(string file)
-    {
-        try
-        {
-            File.Delete(file);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            // The next start tries again.
-        }
     }
 }

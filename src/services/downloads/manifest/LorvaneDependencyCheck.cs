@@ -104,7 +104,7 @@ public sealed class LorvaneDependencyCheck
         {
             if (download.IsComplete && TryToUse(download.TargetPath, "Manifest Validation Failed"))
                 Keep(download, manifestKey);
-            SafeFile.Insist(() => File.Delete(download.TargetPath));
+            DependencyFileCache.Delete(download.TargetPath);
         };
         manifestDownload.Start(webRequestFactory);
     }

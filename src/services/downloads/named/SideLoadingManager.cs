@@ -84,7 +84,7 @@ public sealed class SideLoadingManager(IWebRequestFactory webRequestFactory, IVe
         isThere = isThere && Try(file, static file =>
         {
             foreach (var ending in FileEndings)
-                File.Move(file + ending + TempEnding, file + ending, true);
+                SafeFile.Insist(() => File.Move(file + ending + TempEnding, file + ending, true));
         });
         callbacks.Remove(file, out var waiting);
         foreach (var callback in waiting!)

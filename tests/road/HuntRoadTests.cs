@@ -16,6 +16,8 @@ public sealed class HuntRoadTests : IDisposable
         var found = Services.Of<IHiddenRewardManager>().GetRewardCount(HiddenRewardTypes.ScavengerHuntV2);
         Assert.InRange(found, 1, 3);
         Assert.Equal(found, GoalSyncNamespace.Inst.GetScavengerHuntSpecialEventGoal()!.GetProgress() * 20, 0.01);
+        // Whoever closes the window over the results is not sent there again.
+        Assert.False(Services.Of<IEventLevelService>().IsLevelEligibleForEventProgress(Lorvane.Inst!.GetCurrentTrackAndLevel()));
         player.ReturnToMap();
         player.AssertContent();
     }

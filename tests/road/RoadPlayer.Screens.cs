@@ -115,6 +115,26 @@ internal sealed partial class RoadPlayer
     /// <summary>Turns the dog's cards up to the skull and goes on to the level. Answers with the coins that they bring, which may be twice what they show.</summary>
     public long DigUpTreasure(Action<string>? photograph = null, bool leavesByEscape = false)
     {
+        var won = TurnTreasure(photograph);
+        for (var second = 0; photograph != null && second < 16; second++)
+        {
+            photograph($"{second} s after the skull");
+            Step(60);
+        }
+        if (leavesByEscape)
+        {
+            StepUntil("he can go on", () => Find("screen/bar/go") != null);
+            PressBack();
+        }
+        else
+            Click("screen/bar/go");
+        StepUntil("the level follows", static () => IsBeforeLevel);
+        return won;
+    }
+
+    /// <summary>The same, up to the skull.</summary>
+    public long TurnTreasure(Action<string>? photograph = null)
+    {
         StepUntil("the dog deals his cards", () =>
         {
             // He introduces himself the first time.
@@ -135,19 +155,6 @@ internal sealed partial class RoadPlayer
             Assert.True(card.faceUp);
             won += card.GetRewardType() == ZuvsTreasureCard.ZuvsTreasureCardReward.RewardType.Coins ? card.zuvsTreasureCardReward.coinRewardAmount * times : 0;
         }
-        for (var second = 0; photograph != null && second < 16; second++)
-        {
-            photograph($"{second} s after the skull");
-            Step(60);
-        }
-        if (leavesByEscape)
-        {
-            StepUntil("he can go on", () => Find("screen/bar/go") != null);
-            PressBack();
-        }
-        else
-            Click("screen/bar/go");
-        StepUntil("the level follows", static () => IsBeforeLevel);
         return won;
     }
 

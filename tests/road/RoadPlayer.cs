@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Diagnostics;
 using System.Runtime.CompilerServices;
 using Desktop;
@@ -367,15 +368,32 @@ internal sealed partial class RoadPlayer : IDisposable
     /// <summary>The program ends without a word, and begins again with what has come to the disk.</summary>
     public void Crash()
     {
-        var folder = Application.DataFolder;
-        // Meanwhile the backend writes nothing.
-        var left = ((Server.BackendDoor)Halcyra.Networking.NetworkDoor.Handler).Backend.Transact(_ => TestFolder.CopyInUse(folder));
+        var (folder, left) = (Application.DataFolder, LeaveCopy());
         game.Dispose();
         TestFolder.Remove(folder);
         Directory.Move(left, folder);
         Doing = "a crash";
         game = StartProgram();
     }
+
+    /// <summary>Hands over what a crash would leave as soon as a game is counted, and goes on.</summary>
+    public static void CopyAtLastCard(Action<string> take)
+    {
+        UpdateMgr.Inst.StartSequence(Copy());
+
+        IEnumerator Copy()
+        {
+            while (!Table.IsGameEnding || Table.IsCounting)
+                yield return null;
+            while (!GamePrefs.Inst.IsWritten(PlayerData.GetPlayerData()))
+                yield return null;
+            take(LeaveCopy());
+        }
+    }
+
+    /// <summary>Meanwhile the backend writes nothing.</summary>
+    private static string LeaveCopy() =>
+        ((Server.BackendDoor)Halcyra.Networking.NetworkDoor.Handler).Backend.Transact(static _ => TestFolder.CopyInUse(Application.DataFolder));
 
     public void PressBack()
     {

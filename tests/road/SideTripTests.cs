@@ -95,12 +95,17 @@ public sealed class SideTripTests : IDisposable
         var road = Look(player);
         foreach (var end in Ends.TakeLast(games))
         {
-            foreach (var door in way)
-                GoOn(player, () => player.Find(door) != null, () => player.Click(door));
-            GoOn(player, () => RoadPlayer.CanPlay || player.Find("play/button") != null, () => end(player));
+            Play(player, way, end);
             Assert.Equal(road, Look(player));
         }
         player.AssertContent();
+    }
+
+    internal static void Play(RoadPlayer player, string[] way, Action<RoadPlayer> end)
+    {
+        foreach (var door in way)
+            GoOn(player, () => player.Find(door) != null, () => player.Click(door));
+        GoOn(player, () => RoadPlayer.CanPlay || player.Find("play/button") != null, () => end(player));
     }
 
     private static void Close(RoadPlayer player)
@@ -109,7 +114,7 @@ public sealed class SideTripTests : IDisposable
             player.Click("panel/window/close");
     }
 
-    private static void Win(RoadPlayer player)
+    internal static void Win(RoadPlayer player)
     {
         Begin(player);
         player.WinLevel();

@@ -98,7 +98,7 @@ public sealed class TreasureRoadTests : IDisposable
         player.StepUntil("the level can begin", static () => RoadPlayer.IsBeforeLevel);
     }
 
-    private static void PlaceOnLevelTen(ZuvsTreasurePlayerData data)
+    internal static void PlaceOnLevelTen(ZuvsTreasurePlayerData data)
     {
         (data.currentZuvsTreasureTrackID.Data, data.currentZuvsTreasureIslandID.Data, data.currentZuvsTreasureLevelNum.Data) = ("0", "1", "10");
         ZuvsTreasure.Inst!.GetZuvsLatestLocations();

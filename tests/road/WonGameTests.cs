@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Globalization;
 using Tests.Data;
 using Xunit.Abstractions;
@@ -29,7 +28,7 @@ public sealed class WonGameTests(ITestOutputHelper output) : IDisposable
             player.ChooseLevel();
             player.HearGuideOut();
             player.BeginLevel();
-            UpdateMgr.Inst.StartSequence(LoseProgram());
+            RoadPlayer.CopyAtLastCard(copy => left = copy);
             player.WinLevel();
             player.StepUntil("the results stand", static () => Lorvane.Inst!.showResults);
             Assert.NotNull(left);
@@ -45,15 +44,6 @@ public sealed class WonGameTests(ITestOutputHelper output) : IDisposable
         finally
         {
             TestFolder.Remove(left);
-        }
-
-        IEnumerator LoseProgram()
-        {
-            while (!Lorvane.Inst!.IsGameEnding || Lorvane.Inst.IsCounting)
-                yield return null;
-            while (!GamePrefs.Inst.IsWritten(PlayerData.GetPlayerData()))
-                yield return null;
-            left = ((Server.BackendDoor)Halcyra.Networking.NetworkDoor.Handler).Backend.Transact(_ => TestFolder.CopyInUse(folder));
         }
     }
 

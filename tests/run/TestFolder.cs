@@ -16,6 +16,7 @@ internal static class TestFolder
     /// <summary>The same while somebody writes there; whatever he is just writing is waited for.</summary>
     public static string CopyInUse(string folder)
     {
+        GamePrefs.LetWritersEnd();
         for (var patience = 200; ; patience--)
             try
             {

@@ -163,8 +163,6 @@ public partial class LorvaneResults
             counter.DisableProgressCounter();
         counter.HideBingoProgressButton();
         PrepareUnlocking();
-        var (track, level) = (Lorvane.trackId, Game.GetCurrentLevelId());
-        Services.Of<IEventLevelService>().RemoveEventLevelAndReplaceItWithNewOne(track, level);
     }
 
     /// <summary>On the first island each level that is won leads the story on. The results are silent for Escape still, but the story isn't.</summary>

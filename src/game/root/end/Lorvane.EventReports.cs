@@ -76,7 +76,15 @@ public partial class Lorvane
         if (!game.ReportingOff)
             Report(
                 () => HandleVidoruvurevGameplayEndingAndReportingIfShould(game.Won, game.IsOutOfTime, game.SpeedStar, game.StreakStar),
-                () => HandleEndOfWorldGameplayEndingAndReportingIfShould(game.Won, game.IsOutOfTime, game.SpeedStar, game.StreakStar));
+                () => HandleEndOfWorldGameplayEndingAndReportingIfShould(game.Won, game.IsOutOfTime, game.SpeedStar, game.StreakStar),
+                MoveHuntOn);
+    }
+
+    /// <summary>The mark of a new level goes to the next one, which the player's record has to know by then.</summary>
+    private void MoveHuntOn()
+    {
+        UpdateMgr.Inst.StartSequence(PlayerData.GetPlayerData().SyncLevelDataToPlayerData());
+        Services.Of<IEventLevelService>().RemoveEventLevelAndReplaceItWithNewOne(trackId, GetCurrentLevelId());
     }
 
     public void HandleEndOfWorldGameplayEndingAndReportingIfShould(bool wonGame, bool isOutOfTime, bool wasSpeedStarAchieved, bool wasStreakStarAchieved)

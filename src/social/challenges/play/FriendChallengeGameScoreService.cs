@@ -60,8 +60,13 @@ public sealed partial class FriendChallengeGameScoreService(IFriendChallengeCurr
         {
             Task_Type.PLAY_GAMES => 1,
             Task_Type.WIN_GAMES => won ? 1 : 0,
-            Task_Type.COLLECT_COINS => (CollectsCoins(Task_Sub_Type.STREAK) ? 0 : completionCoins) + (CollectsCoins(Task_Sub_Type.COMPLETION) ? 0 : streakCoins)
-                + (CollectsCoins(Task_Sub_Type.ANY) ? speedCoins : 0),
+            Task_Type.COLLECT_COINS => Task.GetTaskSubtype() switch
+            {
+                Task_Sub_Type.COMPLETION => completionCoins,
+                Task_Sub_Type.STREAK => streakCoins,
+                Task_Sub_Type.ANY => completionCoins + streakCoins + speedCoins,
+                _ => 0,
+            },
             _ => gameScore,
         };
         if (brought >= 1)

@@ -81,5 +81,9 @@ public sealed class FriendChallengePendingProgressService : IFriendChallengePend
 
     public List<PendingProgress> TasksWithPendingProgress() => [.. pendingProgress.Values.Where(static entry => entry.HoldsProgress)];
 
-    private void Write() => playerPrefsService.SetString(Key, JsonText.Write(pendingProgress));
+    private void Write()
+    {
+        playerPrefsService.SetString(Key, JsonText.Write(pendingProgress));
+        playerPrefsService.Save();
+    }
 }

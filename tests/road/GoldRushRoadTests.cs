@@ -112,11 +112,7 @@ public sealed class GoldRushRoadTests : IDisposable
     {
         RoadPlayer.Reach(RoadPlayer.Wherever(40), folder, 3, clock: clock);
         using var player = RoadPlayer.Return(folder, clock);
-        ClubMember.Join(player);
-        ClubsOperationManager.Inst.SetOverlaysAndPopupsAllowed(true);
-        EnterLobby(player);
-        player.Click(Play);
-        player.StepUntil("the game can begin", () => player.Find("panel/play/button") != null);
+        ComeToGame(player);
         PlayerData.GetPlayerData().ChangeCoins(-RoadPlayer.Coins, true, "test", false);
         player.Click("panel/play/button");
         player.Click("buttons/no");
@@ -132,11 +128,7 @@ public sealed class GoldRushRoadTests : IDisposable
     {
         RoadPlayer.Reach(RoadPlayer.Wherever(40), folder, 3, clock: clock);
         using var player = RoadPlayer.Return(folder, clock);
-        ClubMember.Join(player);
-        ClubsOperationManager.Inst.SetOverlaysAndPopupsAllowed(true);
-        EnterLobby(player);
-        player.Click(Play);
-        player.StepUntil("the game can begin", () => player.Find("panel/play/button") != null);
+        ComeToGame(player);
         player.Click("panel/play/button");
         player.WaitForTable();
         ClubsNetwork.Inst.LeaveClub(PlayerData.GetPlayerData().userId!, null);
@@ -194,6 +186,15 @@ public sealed class GoldRushRoadTests : IDisposable
         EnterLobby(player);
         player.Click(Play);
         player.BeginLevel();
+    }
+
+    private static void ComeToGame(RoadPlayer player)
+    {
+        ClubMember.Join(player);
+        ClubsOperationManager.Inst.SetOverlaysAndPopupsAllowed(true);
+        EnterLobby(player);
+        player.Click(Play);
+        player.StepUntil("the game can begin", () => player.Find("panel/play/button") != null);
     }
 
     private static void EnterLobby(RoadPlayer player)

@@ -42,6 +42,20 @@ public sealed class BonusCaseRoadTests : IDisposable
         player.AssertContent();
     }
 
+    [Fact]
+    public void WhoHasClosedTheCaseBehindTheIslandsMayVisitOne()
+    {
+        RoadPlayer.Reach(Server.Islands.LevelBehindAll, folder, 3);
+        using var player = RoadPlayer.Return(folder);
+        player.OpenChart();
+        player.Click("expert/face/open");
+        player.Click("Bonus Case/panel/window/close");
+        player.OpenChart();
+        player.Click("island(Clone)/face/card");
+        player.StepUntil("the island is his", static () => IslandController.CurrentController.Exists() && HomeMap.IsFree);
+        player.AssertContent();
+    }
+
     /// <summary>Ten levels are a page. The last level of all has no next one.</summary>
     [Fact]
     public void TheCaseOfABoatLeadsOnAndEndsWithItsLastLevel()

@@ -31,6 +31,9 @@ public partial class IslandController
                 SetGameState(showCfg, true);
             return showCo;
         }
+        // Who closes a suitcase behind the last island keeps its track. Only after one of its levels it opens again over the map.
+        if (showCfg is not { afterLevel: true } && !PlayfieldDataDB.IsMapTrack(Lorvane.TrackId))
+            Lorvane.TrackId = trackID;
         flowing = null;
         // What the player was about to enter gives way to the island.
         if (enterPregameCo is { IsDone: false })

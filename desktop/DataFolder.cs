@@ -13,15 +13,18 @@ internal sealed partial class DataFolder : IDisposable
     private const int LockedOnWindows = unchecked((int)0x80070020);
     private const int AnyProgram = -1;
 
+    /// <summary>So begin the files by which other starts call the running game.</summary>
+    private const string Call = ".call-";
+
     /// <summary>What makes a player and his progress, and the keys of his server.</summary>
     private static readonly string[] Saved = ["Lorvane_enc*", "preferences.json*", "device", "store.json*", "user", "backend"];
 
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(5);
 
     private readonly FileStream? hold;
-    private readonly string call;
+    private readonly string folder;
 
-    private DataFolder(FileStream? hold, string call) => (this.hold, this.call) = (hold, call);
+    private DataFolder(FileStream? hold, string folder) => (this.hold, this.folder) = (hold, folder);
 
     /// <summary>Null if the game runs there already and has come to the front.</summary>
     public static DataFolder? Open(string? wanted, Uri? backend, string link = "")
@@ -59,10 +62,10 @@ internal sealed partial class DataFolder : IDisposable
     /// <summary>Whether the player has started the game again since the last question, and so looks for its window: the link that he came by, or an empty text.</summary>
     public string? TakeCall()
     {
-        if (!File.Exists(call))
-            return null;
         try
         {
+            if (Directory.EnumerateFiles(folder, Call + "*").FirstOrDefault() is not { } call)
+                return null;
             var link = File.ReadAllText(call);
             File.Delete(call);
             return link;
@@ -134,44 +137,40 @@ internal sealed partial class DataFolder : IDisposable
     /// <summary>Who closes the game and starts it again at once is quicker than its last save, so the folder may still become free.</summary>
     private static DataFolder? HoldOrCall(string folder, string link)
     {
-        var call = Path.Combine(folder, ".call");
-        var note = $"{call}-{Path.GetRandomFileName()}";
-        var isCalling = false;
+        string? call = null;
         for (var end = DateTime.UtcNow + Patience; DateTime.UtcNow < end; Thread.Sleep(50))
         {
             if (TryHold(Path.Combine(folder, ".running"), out var hold))
             {
                 StopCalling();
-                return new DataFolder(hold, call);
+                return new DataFolder(hold, folder);
             }
+            call ??= CallGame(folder, link);
             // The running game takes the file away.
-            if (isCalling && !File.Exists(call))
+            if (!File.Exists(call))
                 return null;
-            isCalling = isCalling || TryCall(call, note, link);
         }
         StopCalling();
         throw new ComplaintException($"The game runs already with {folder}, but doesn't answer. Please close it first.");
 
-        void StopCalling() => SafeFile.Insist(() => File.Delete(isCalling ? call : note));
+        void StopCalling()
+        {
+            if (call != null)
+                SafeFile.Insist(() => File.Delete(call));
+        }
     }
 
-    /// <summary>The call appears whole, or not at all. False while there is another start's, which goes first, or a virus scanner looks into this one.</summary>
-    private static bool TryCall(string call, string note, string link)
+    /// <summary>Each start has a file of its own, so that no link is lost. It appears whole, or not at all.</summary>
+    private static string CallGame(string folder, string link)
     {
         // Windows lets a window come to the front only if the program that the player has just started agrees.
         if (OperatingSystem.IsWindows())
             AllowSetForegroundWindow(AnyProgram);
-        try
-        {
-            if (!File.Exists(note))
-                File.WriteAllText(note, link);
-            File.Move(note, call);
-            return true;
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            return false;
-        }
+        var name = Path.GetRandomFileName();
+        var (note, call) = (Path.Combine(folder, $".note-{name}"), Path.Combine(folder, Call + name));
+        SafeFile.Insist(() => File.WriteAllText(note, link));
+        SafeFile.Insist(() => File.Move(note, call));
+        return call;
     }
 
     [LibraryImport("user32.dll")]

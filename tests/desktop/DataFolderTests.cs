@@ -52,7 +52,7 @@ public sealed class DataFolderTests
         string[] links = ["lorvane://a", "lorvane://b", "lorvane://c"];
         var ending = DataFolder.Open(own.Path, null)!;
         var starts = Array.ConvertAll(links, link => Task.Run(() => DataFolder.Open(own.Path, null, link)));
-        Assert.True(SpinWait.SpinUntil(() => File.Exists(Path.Combine(own.Path, ".call")), 5000));
+        Assert.True(SpinWait.SpinUntil(() => Directory.GetFiles(own.Path, ".call*").Length > 0, 5000));
         ending.Dispose();
         using var begun = await await Task.WhenAny(starts);
         Assert.NotNull(begun);

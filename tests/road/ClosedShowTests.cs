@@ -108,16 +108,20 @@ public sealed partial class ClosedShowTests : IDisposable
             using var player = Start(folder, clock);
             player.StepUntil("the backend has all", static () => SessionHost.IsSettled);
             player.Step(200);
-            return Changing().Replace(string.Join('\n', Backend.Transact(Tell)), "");
+            return string.Join('\n', Backend.Transact(Tell).Select(static value => Changing().Replace(value, "")).Order(StringComparer.Ordinal));
         }
     }
 
-    /// <summary>All that the backend keeps of the player, but for what the game tells of its use.</summary>
+    /// <summary>
+    /// All that the backend keeps of the player, but for what the game tells of its use. Each value stands for itself: their order depends on
+    /// which posts happened to leave together.
+    /// </summary>
     private static IEnumerable<string> Tell(Server.Store store) =>
     [
         .. store.All($"select coins || json_extract(record, '$.levelData') from player", static row => row.GetString(0)),
         .. store.All($"select points || ' and ' || tributes from club_member where id in (select uuid from player)", static row => row.GetString(0)),
-        .. store.All($"select name || data from document where name <> 'AnalyticsNamespace'", static row => row.GetString(0)),
+        .. store.All($"select name || fullkey || ' ' || atom from document, json_tree(data) where atom is not null and name <> 'AnalyticsNamespace'",
+            static row => row.GetString(0)),
         .. store.All($"select record from relay", Server.Relay.Read).SelectMany(static relay => relay.Current.Tasks.Where(task => task.Player == relay.Creator))
             .Select(static task => $"{task.Progress} of {task.Goal}, {task.Wins} wins"),
     ];

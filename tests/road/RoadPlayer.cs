@@ -38,7 +38,8 @@ internal sealed partial class RoadPlayer : IDisposable
     /// <summary>A level that he has won has opened others beside the road.</summary>
     private static readonly string[] TrackNews = ["expert_levels_unlocked_title", "moku_title", "zuv_title"];
 
-    private static readonly string[] ClubNews = [ClubsText.PERK_VOLCANO_ERUPTION_TITLE, "cq_alert_offline_progress_title", "watch_thankyou"];
+    private static readonly string[] ClubNews =
+        [ClubsText.PERK_VOLCANO_ERUPTION_TITLE, "cq_alert_offline_progress_title", "watch_thankyou", GiftShopText.GIFTSHOP_TITLE];
 
     /// <summary>Whoever doesn't say when he plays does it on a Thursday on which nothing begins or ends, whatever day it is here.</summary>
     internal static readonly Watch Evening = new(2027, 1, 7);
@@ -287,7 +288,8 @@ internal sealed partial class RoadPlayer : IDisposable
 
     /// <summary>
     /// The suitcase with the expert levels comes once, the volcano of a club wakes when it likes, its quest tells whoever has no connection that
-    /// nothing is lost, a film that doubles the club's points is remembered, and the results explain what a game does for the others.
+    /// nothing is lost, a film that doubles the club's points is remembered, the results explain what a game does for the others, and a gift for all
+    /// that was paid just before the program ended arrives with the next start.
     /// </summary>
     private void HearNews()
     {

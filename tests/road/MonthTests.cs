@@ -298,10 +298,10 @@ public sealed class MonthTests : IDisposable
         {
             player.Click(harbour);
             player.StepUntil("the harbour stands", () => IsFree(player));
-            var boats = SceneManager.FindComponents<HubCardBaseView>().Where(static boat => boat.listItemCtrl.Exists()).ToArray();
-            if (number >= boats.Length)
+            if (number >= Boats().Count())
                 break;
-            player.FindBoat(() => IsFree(player) ? boats[number] : null);
+            // An event that ends meanwhile takes its boat along.
+            player.FindBoat(() => IsFree(player) ? Boats().Take(number + 1).LastOrDefault() : null);
             player.Step(30);
             if (Offers.Select(player.Find).FirstOrDefault(static button => button != null) is { } offer)
             {
@@ -312,6 +312,8 @@ public sealed class MonthTests : IDisposable
             player.ComeHome();
         }
         player.ComeHome();
+
+        static IEnumerable<HubCardBaseView> Boats() => SceneManager.FindComponents<HubCardBaseView>().Where(static boat => boat.listItemCtrl.Exists());
     }
 
     /// <summary>Does half of what there is to do among others, and the other half at the day's other visit.</summary>

@@ -49,6 +49,8 @@ public sealed class HuntRoadTests : IDisposable
         Assert.False(boat.CollectButton!.ActiveInHierarchy);
         var (low, high) = ScreenSpace.CornersOf((RectTransform)boat.Transform);
         Assert.True(low.y > 0 && high.y < Screen.Height, $"It reaches from {low} to {high}.");
+        // Nor does it complain when the program ends under it.
+        player.Crash();
         player.AssertContent();
     }
 

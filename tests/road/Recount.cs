@@ -138,8 +138,9 @@ internal sealed class Recount : IDisposable
             cards.GetGoalData() is GoalClearCardNumberData { cardType: not Card.CardType.Normal and var type } ? type : (Card.FaceValue)cards.faceValue.Data),
         GoalClearSuitSyncData cards => before + cleared.GetValueOrDefault((Card.Suit)cards.suit.Data)
             + (BenefitManager.Inst.TryGetTotalBenefit(BenefitType.EXTRA_SUIT_PROGRESS, out var perk, true) ? perk.countVal : 0),
-        GoalSanctuaryStreakStarSyncData => before + (LorvaneResults.Inst!.wonLastGame && wasNew && Level.streaked ? 1 : 0),
-        GoalSanctuaryTimeStarSyncData => before + (wasNew && Level.speeded ? 1 : 0),
+        // What a level has brought once, its record doesn't tell again.
+        GoalSanctuaryStreakStarSyncData when wasNew => before + (LorvaneResults.Inst!.wonLastGame && Level.streaked ? 1 : 0),
+        GoalSanctuaryTimeStarSyncData when wasNew => before + (Level.speeded ? 1 : 0),
         _ => quest.Current,
     };
 

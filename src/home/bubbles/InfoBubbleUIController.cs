@@ -177,7 +177,11 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
         BackButton.Listen(QuickDismiss);
         bubbleInfoAnim.Play("Show");
         coro = UpdateMgr.Inst.StartSequence(GameObject, DoShowBubbleUI(duration > 0 ? duration : displayDuration));
-        coro.onStopped += () => onCompleted?.Invoke();
+        coro.onStopped += () =>
+        {
+            if (!QuitDetector.IsQuitting)
+                onCompleted?.Invoke();
+        };
     }
 
     private void Place(Transform caller, Vector3 offset, anchorPoints anchor)

@@ -177,9 +177,10 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
         BackButton.Listen(QuickDismiss);
         bubbleInfoAnim.Play("Show");
         coro = UpdateMgr.Inst.StartSequence(GameObject, DoShowBubbleUI(duration > 0 ? duration : displayDuration));
-        coro.onStopped += () =>
+        // Only where the game itself ends, nobody is left to be told.
+        coro.onStoppedWithExceptionInfo += exception =>
         {
-            if (!QuitDetector.IsQuitting)
+            if (exception is not UpdateManagerShutdownException)
                 onCompleted?.Invoke();
         };
     }

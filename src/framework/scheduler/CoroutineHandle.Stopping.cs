@@ -123,11 +123,16 @@ public sealed partial class CoroutineHandle
         exception = e;
     }
 
-    private static void CallSafely(Action handler)
+    private void CallSafely(Action handler)
     {
         try
         {
             handler();
+        }
+        catch (Exception e) when (exception is UpdateManagerShutdownException)
+        {
+            // The scheduler is among the last to go, and what the handler looks for went before it.
+            Log.Info($"{function} ends with the game: {e.Message}");
         }
         catch (Exception e)
         {

@@ -177,12 +177,7 @@ public partial class InfoBubbleUIController : InfoBubbleBase, IInfoBubbleUIContr
         BackButton.Listen(QuickDismiss);
         bubbleInfoAnim.Play("Show");
         coro = UpdateMgr.Inst.StartSequence(GameObject, DoShowBubbleUI(duration > 0 ? duration : displayDuration));
-        // Only where the game itself ends, nobody is left to be told.
-        coro.onStoppedWithExceptionInfo += exception =>
-        {
-            if (exception is not UpdateManagerShutdownException)
-                onCompleted?.Invoke();
-        };
+        coro.onStopped += () => onCompleted?.Invoke();
     }
 
     private void Place(Transform caller, Vector3 offset, anchorPoints anchor)

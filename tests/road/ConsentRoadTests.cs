@@ -38,6 +38,24 @@ public sealed class ConsentRoadTests : IDisposable
     }
 
     [Fact]
+    public void A_click_counts_also_while_the_start_makes_way_for_the_game()
+    {
+        Device.CountryCode = "BR";
+        var window = new HeadlessWindow();
+        // The form has come before the game is read.
+        using var player = new RoadPlayer(folder, 1, window) { GivesConsent = false, Frame = 0.3f };
+        player.StepUntil("the form comes", static () => FirstQuestions.Next?.Name == "switch");
+        player.Step(3);
+        var (place, start) = (RoadPlayer.PlaceOf(FirstQuestions.Next!), EventSystem.Current);
+        window.Next(input => input.Pointer = place);
+        window.Next(static input => input.Buttons[0] = true);
+        for (var frame = 0; frame < 300 && EventSystem.Current == start; frame++, Thread.Sleep(5))
+            player.Step();
+        window.Next(static input => input.Buttons[0] = false);
+        player.StepUntil("he may go on", static () => FirstQuestions.Next?.Name == "go", 10);
+    }
+
+    [Fact]
     public void Nobody_waits_for_a_record_that_the_backend_does_not_have()
     {
         Device.CountryCode = "BR";

@@ -162,6 +162,9 @@ public sealed partial class BlackScreen : Component
         loadSceneAsyncOp!.allowSceneActivation = true;
         while (!loadSceneAsyncOp.isDone)
             yield return null;
+        // Who presses a button just now would lose his click.
+        while (Input.ButtonHeld(0))
+            yield return null;
         if (eventSystemObject.Exists())
             eventSystemObject.SetActive(false);
         ActivateScene(nextSceneName, sceneManager);

@@ -15,6 +15,41 @@ public sealed class PerkRoadTests : IDisposable
 
     public void Dispose() => TestFolder.Remove(folder);
 
+    /// <summary>He looks for more after a level of the suitcase. The club's days end while his events are told.</summary>
+    [Fact]
+    public void Whose_tributes_end_on_the_way_to_them_can_play_on()
+    {
+        RoadPlayer.Reach(60, folder, 3, clock: clock);
+        using var player = RoadPlayer.Return(folder, clock);
+        Join(player);
+        player.ComeHome();
+        player.StepUntil("there are tributes, and the suitcase", () => ClubPerkTributeManager.Inst.NextTributeLocation != null && player.Find("Suitcase/case") != null);
+        player.Click("Suitcase/case");
+        player.StepUntil("its levels are there", () => player.Find("node-1/button") != null);
+        player.Step(30);
+        player.Click("node-1/button");
+        player.HearGuideOut();
+        player.BeginLevel();
+        player.WaitForTable();
+        Lorvane.Inst!.EndGame(null, false, false);
+        player.StepUntil("he can look for tributes", () => player.Find(Others) != null);
+        player.Step(60);
+        player.Click(Others);
+        player.StepUntil("his events are told", () => player.Find("Event Progress/panel/on") != null);
+        for (var hours = 0; ClubPerkTributeManager.Inst.NextTributeLocation != null; hours++)
+        {
+            Assert.True(hours < 200);
+            clock.Pass(TimeSpan.FromHours(1));
+            player.Step(3);
+        }
+        player.Click("Event Progress/panel/on");
+        player.StepUntil("the map is his", static () => HomeMap.IsFree);
+        player.ComeHome();
+        player.ChooseLevel();
+        player.StepUntil("a level can begin", static () => RoadPlayer.IsBeforeLevel);
+        player.AssertContent();
+    }
+
     /// <summary>The guide explains the first tribute, and the way on waits for him; also if the backend can't be reached.</summary>
     [Theory]
     [InlineData(false)]

@@ -20,9 +20,9 @@ public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEvent
 
     private static IUiFullScreenManager FullScreens => Services.Of<IUiFullScreenManager>();
 
-    /// <summary>Shows the map where the player has left it.</summary>
+    /// <summary>Shows the map where the player has left it. Behind a level of a side track no case opens over it.</summary>
     public static CoroutineHandle? ReturnToMap() =>
-        FullScreens.FullScreenDidStartHide(LorvanePreGame.SCREEN_KEY, new ShowConfig { afterLevel = true });
+        FullScreens.FullScreenDidStartHide(LorvanePreGame.SCREEN_KEY, new ShowConfig { afterLevel = PlayfieldDataDB.IsMapTrack(Track) });
 
     public IEnumerator ShowMapPostResults(bool gameRetry, bool gameNext, bool nextIslandWasJustUnlocked, int lastLevelNum,
         bool shouldUnwindFullScreenManager, Action? triggerIrisBackIn, bool fromDadideZevuz, WorldTransitionParams? worldTransitionParams)

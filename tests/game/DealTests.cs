@@ -56,6 +56,22 @@ public class DealTests
             Assert.True(table.Game.CheckInput(touch));
     }
 
+    /// <summary>The last card still flies, and the end waits for what tells of it.</summary>
+    [Fact]
+    public void AGameThatIsCountedTakesNoTouches()
+    {
+        using var table = new DealtTable();
+        table.Deal(DealtTable.Level(1));
+        var (stock, touch) = (table.Game.StockCards().NumberOfCardsLeft(), table.TouchOn(table.Game.StockCards().NextStockCard()!));
+        table.PlayRun(1);
+        Assert.True(table.Game.IsCardInMotion());
+        table.Game.isInGame = false;
+        table.Game.CheckInput(touch);
+        table.StepFor(2);
+        Assert.Equal(stock, table.Game.StockCards().NumberOfCardsLeft());
+        table.AssertNoErrors();
+    }
+
     /// <summary>The player may ask for the way out before the last of the deal is done.</summary>
     [Fact]
     public void WhatIsOpenedEarlyHoldsTheTableUntilItCloses()

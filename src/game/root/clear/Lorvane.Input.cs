@@ -70,7 +70,8 @@ public partial class Lorvane
     {
         if (PauseManager.InstExists && PauseManager.Inst.IsPaused())
             return true;
-        if (!ShouldCheckInput() || Services.Of<IUndoAction>().IsUndoing)
+        // After the last card there may be a moment in which touches are still heard.
+        if (!isInGame || !ShouldCheckInput() || Services.Of<IUndoAction>().IsUndoing)
             return false;
         if (checksCards && TouchedCard(touch) is { } card)
             PlayCard(card, tells);

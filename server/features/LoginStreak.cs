@@ -79,7 +79,7 @@ internal sealed class LoginStreak : Feature
         var answer = Answer(day, last.Day, midnight, record, [days.Describe(day)]);
         var kind = rewards.IsCoins(reward) ? "coin" : "inventory";
         (answer["rewardTypeGiven"], answer["rewardGiven"]) = (kind, kind);
-        Keep(call, new Collected(day, record, DateOnly.FromDateTime(local.Date), midnight, answer));
+        Keep(call, new Collected(day, record, DayOfVisit(local), midnight, answer));
         call.Store.Run($"insert or ignore into login_streak_date values ({call.Caller}, {DateText(DateOnly.FromDateTime(local.Date))})");
         return answer;
     }
@@ -101,13 +101,26 @@ internal sealed class LoginStreak : Feature
         // Where summer time has begun since the last claim, midnight comes an hour before it was told.
         if (today > last.Date && !last.IsOver(call.Now) && last.IsOver(call.Now.AddHours(1))) last = last with { NextTime = call.Now.ToUnixTimeSeconds() };
         var isTaken = last.IsOver(call.Now) && call.Store.One<long>($"select 1 from login_streak_date where owner = {call.Caller} and date = {DateText(today)}") == 1;
-        if (!isTaken && last.NextTime <= call.Now.AddDays(1).ToUnixTimeSeconds()) return last;
+        if (!isTaken && last.NextTime <= call.Now.AddDays(1).ToUnixTimeSeconds()) return last.IsOver(call.Now) ? last : Visited(call, last);
         var isBehind = last.Date.DayNumber > today.DayNumber + 1;
         last = last with { NextTime = MidnightAfter(Local(call)), Date = isBehind ? last.Date.AddDays(1) : last.Date };
         last.Answer["nextCollectTime"] = last.NextTime;
         Keep(call, last);
         return last;
     }
+
+    /// <summary>The next day may begin before there is something to claim, and who comes then has been here on it.</summary>
+    private static Collected Visited(Call call, Collected last)
+    {
+        var day = DayOfVisit(Local(call));
+        if (day <= last.Date) return last;
+        last = last with { Date = day };
+        Keep(call, last);
+        return last;
+    }
+
+    /// <summary>The game tells of 12 hours at most. Where clocks are 13 or 14 ahead, what seems to be a day's end is the next one already.</summary>
+    private static DateOnly DayOfVisit(DateTimeOffset local) => DateOnly.FromDateTime((local.Offset.TotalHours == MostHours ? local.AddHours(2) : local).Date);
 
     private static long MidnightAfter(DateTimeOffset local) => new DateTimeOffset(local.Date.AddDays(1), local.Offset).ToUnixTimeSeconds();
 

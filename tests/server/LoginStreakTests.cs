@@ -46,6 +46,8 @@ public sealed class LoginStreakTests : IDisposable
     [InlineData("summer time ends where it is 13 hours ahead", "1 2 3", "02T00:10+13 03T00:10+13 04T00:10+12")]
     [InlineData("over the date line to the west", "1 2 3", "01T09:00-08 02T09:00-08 04T22:00+09")]
     [InlineData("to the east, where the next day begins before the last is over", "1 1 2", "01T00:10+05:30 02T00:10+08 03T00:10+08")]
+    [InlineData("13 hours ahead, claimed right after midnight", "1 2", "02T00:20+13 03T19:00+13")]
+    [InlineData("13 hours ahead, where midnight comes before the next claim", "1 1 2", "01T12:00+13 02T00:20+13 03T19:00+13")]
     [InlineData("a day is missed", "1 2 1", "01T12:00+00 02T12:00+00 04T00:10+00")]
     [InlineData("the missed day is the one on which summer time begins", "1 2 1", "01T12:00+01 02T12:00+01 04T00:10+02")]
     public void OnlyAWholeDayWithoutAVisitBreaksAStreak(string when, string days, string visits)

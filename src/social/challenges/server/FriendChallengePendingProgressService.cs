@@ -53,6 +53,7 @@ public sealed class FriendChallengePendingProgressService : IFriendChallengePend
             entry.progress = Math.Max(entry.progress, progress);
             entry.wonGames = Math.Max(entry.wonGames, wonGames);
             Write();
+            playerPrefsService.Save();
         });
 
     public void DeleteIfNoLongerPending(string taskInstanceId, int progress, int wonGames) =>
@@ -81,9 +82,5 @@ public sealed class FriendChallengePendingProgressService : IFriendChallengePend
 
     public List<PendingProgress> TasksWithPendingProgress() => [.. pendingProgress.Values.Where(static entry => entry.HoldsProgress)];
 
-    private void Write()
-    {
-        playerPrefsService.SetString(Key, JsonText.Write(pendingProgress));
-        playerPrefsService.Save();
-    }
+    private void Write() => playerPrefsService.SetString(Key, JsonText.Write(pendingProgress));
 }

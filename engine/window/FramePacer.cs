@@ -50,18 +50,8 @@ internal sealed class FramePacer(Action poll)
             (period, earlyFrames) = (wanted, 0);
     }
 
-    /// <summary>
-    /// 0 where it isn't known, as on virtual displays. One that was unplugged or sleeps has no width: raylib would crash over its rate, and
-    /// complain each time.
-    /// </summary>
-    private static int ReadDisplayRate()
-    {
-        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
-        var monitor = Raylib.GetCurrentMonitor();
-        var rate = Raylib.GetMonitorWidth(monitor) > 0 ? Raylib.GetMonitorRefreshRate(monitor) : 0;
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        return rate;
-    }
+    /// <summary>0 where it isn't known, as on virtual displays.</summary>
+    private static int ReadDisplayRate() => Display.Awake is { } monitor ? Raylib.GetMonitorRefreshRate(monitor) : 0;
 
     private void WaitUntil(long time)
     {

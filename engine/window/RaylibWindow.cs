@@ -19,6 +19,9 @@ public sealed unsafe class RaylibWindow : IWindow
     /// <summary>Width to height. A picture that is higher would lack its sides.</summary>
     private const float HighestShape = 1.6f;
 
+    /// <summary>Full screen is looked after about twice a second.</summary>
+    private const int FramesBetweenLooks = 30;
+
     private readonly FramePainter painter = new();
     private readonly InputCollector input;
     private readonly FramePacer pacer;
@@ -28,6 +31,8 @@ public sealed unsafe class RaylibWindow : IWindow
     private (int Width, int Height) pane;
     private DrawnFrame? shown;
     private CursorShape cursor;
+    private int frames;
+    private (Rectangle Window, Rectangle Display) lastLook;
     private long workStart;
     private long allocatedBefore;
 
@@ -113,6 +118,8 @@ public sealed unsafe class RaylibWindow : IWindow
     public void ReadInput(InputFrame frame)
     {
         input.Poll();
+        if (frames++ % FramesBetweenLooks == 0 && Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode))
+            FillDisplay();
         Measure();
         CloseRequested |= input.TakeCloseRequest();
         var bar = (1 - pane.Height / (float)glass.Height) / 2 * Raylib.GetScreenHeight();
@@ -176,6 +183,21 @@ public sealed unsafe class RaylibWindow : IWindow
         var corner = Raylib.GetMonitorPosition(monitor);
         Raylib.SetWindowPosition(
             (int)corner.X + (Raylib.GetMonitorWidth(monitor) - width) / 2, (int)corner.Y + (Raylib.GetMonitorHeight(monitor) - height) / 2);
+    }
+
+    /// <summary>What was full screen no longer is when the display changes its resolution, or is unplugged. A window that may not fill it asks once.</summary>
+    private void FillDisplay()
+    {
+        if (Display.Awake is not { } monitor)
+            return;
+        var display = new Rectangle(Raylib.GetMonitorPosition(monitor), Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+        var window = new Rectangle(Raylib.GetWindowPosition(), Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        var isAsBefore = lastLook.Equals((window, display));
+        lastLook = (window, display);
+        if (isAsBefore || window.Equals(display))
+            return;
+        Raylib.SetWindowSize((int)display.Width, (int)display.Height);
+        Raylib.SetWindowPosition((int)display.X, (int)display.Y);
     }
 
     private void Measure()

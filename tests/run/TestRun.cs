@@ -37,11 +37,15 @@ internal sealed class TestRun(string[] words)
         return failed == 0 && results.Count > 0 ? 0 : 1;
     }
 
-    private static ConcurrentDictionary<string, double> ReadTimes() => new(
-        (File.Exists(Times) ? File.ReadLines(Times) : [])
-        .Select(static line => line.Split(' ', 2))
-        .Where(static parts => parts.Length == 2)
-        .Select(static parts => KeyValuePair.Create(parts[1], double.Parse(parts[0], CultureInfo.InvariantCulture))));
+    /// <summary>Another run may be writing them, or was stopped over it.</summary>
+    private static ConcurrentDictionary<string, double> ReadTimes()
+    {
+        var times = new ConcurrentDictionary<string, double>();
+        foreach (var line in File.Exists(Times) ? File.ReadAllLines(Times) : [])
+            if (line.Split(' ', 2) is [var seconds, var name] && double.TryParse(seconds, CultureInfo.InvariantCulture, out var time))
+                times[name] = time;
+        return times;
+    }
 
     /// <summary>A process that a test has broken is followed by another.</summary>
     private void Serve()

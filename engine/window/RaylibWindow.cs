@@ -33,6 +33,7 @@ public sealed unsafe class RaylibWindow : IWindow
     private CursorShape cursor;
     private int frames;
     private (Rectangle Window, Rectangle Display) lastLook;
+    private bool hasOtherDisplay;
     private long workStart;
     private long allocatedBefore;
 
@@ -125,7 +126,7 @@ public sealed unsafe class RaylibWindow : IWindow
         var bar = (1 - pane.Height / (float)glass.Height) / 2 * Raylib.GetScreenHeight();
         input.Fill(frame, Height, Width / (float)Math.Max(1, Raylib.GetScreenWidth()), bar);
         if (frame.Down[(int)Key.F11])
-            Raylib.ToggleBorderlessWindowed();
+            ToggleFullScreen();
     }
 
     public void Show(DrawnFrame frame)
@@ -176,13 +177,22 @@ public sealed unsafe class RaylibWindow : IWindow
         var monitor = Raylib.GetCurrentMonitor();
         var most = Math.Min(Raylib.GetMonitorWidth(monitor) * 0.9f / StartWidth, Raylib.GetMonitorHeight(monitor) * 0.9f / StartHeight);
         var scale = Math.Max(Math.Min(OperatingSystem.IsMacOS() ? 1 : Raylib.GetWindowScaleDPI().X, most), MinWidth / (float)StartWidth);
-        if (most <= 0 || scale == 1)
+        if (most <= 0)
             return;
         var (width, height) = ((int)(StartWidth * scale), (int)(StartHeight * scale));
         Raylib.SetWindowSize(width, height);
         var corner = Raylib.GetMonitorPosition(monitor);
         Raylib.SetWindowPosition(
             (int)corner.X + (Raylib.GetMonitorWidth(monitor) - width) / 2, (int)corner.Y + (Raylib.GetMonitorHeight(monitor) - height) / 2);
+    }
+
+    /// <summary>The window comes back where it was, unless that place may have gone with its display.</summary>
+    private void ToggleFullScreen()
+    {
+        Raylib.ToggleBorderlessWindowed();
+        if (hasOtherDisplay)
+            SuitDisplay();
+        hasOtherDisplay = false;
     }
 
     /// <summary>What was full screen no longer is when the display changes its resolution, or is unplugged. A window that may not fill it asks once.</summary>
@@ -196,6 +206,7 @@ public sealed unsafe class RaylibWindow : IWindow
         lastLook = (window, display);
         if (isAsBefore || window.Equals(display))
             return;
+        hasOtherDisplay = true;
         Raylib.SetWindowSize((int)display.Width, (int)display.Height);
         Raylib.SetWindowPosition((int)display.X, (int)display.Y);
     }

@@ -37,8 +37,11 @@ public sealed class ConsentRoadTests : IDisposable
         Assert.Equal(escapes, RoadPlayer.BackButtonPauses);
     }
 
-    [Fact]
-    public void A_click_counts_also_while_the_start_makes_way_for_the_game()
+    /// <summary>Only who presses something keeps the game waiting.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_click_counts_also_while_the_start_makes_way_for_the_game(bool isOnSwitch)
     {
         Device.CountryCode = "BR";
         var window = new HeadlessWindow();
@@ -46,9 +49,14 @@ public sealed class ConsentRoadTests : IDisposable
         using var player = new RoadPlayer(folder, 1, window) { GivesConsent = false, Frame = 0.3f };
         player.StepUntil("the form comes", static () => FirstQuestions.Next?.Name == "switch");
         player.Step(3);
-        var (place, start) = (RoadPlayer.PlaceOf(FirstQuestions.Next!), EventSystem.Current);
+        var (place, start) = (isOnSwitch ? RoadPlayer.PlaceOf(FirstQuestions.Next!) : Vector2.one, EventSystem.Current);
         window.Next(input => input.Pointer = place);
         window.Next(static input => input.Buttons[0] = true);
+        if (!isOnSwitch)
+        {
+            player.StepUntil("the game takes over", () => EventSystem.Current != start);
+            return;
+        }
         for (var frame = 0; frame < 300 && EventSystem.Current == start; frame++, Thread.Sleep(5))
             player.Step();
         window.Next(static input => input.Buttons[0] = false);

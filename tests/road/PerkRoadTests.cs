@@ -16,15 +16,23 @@ public sealed class PerkRoadTests : IDisposable
     public void Dispose() => TestFolder.Remove(folder);
 
     /// <summary>He looks for more after a level of the suitcase. The club's days end while his events are told.</summary>
-    [Fact]
-    public void Whose_tributes_end_on_the_way_to_them_can_play_on()
+    [Theory]
+    [InlineData(60)]
+    [InlineData(Server.Islands.LevelBehindAll)]
+    public void Whose_tributes_end_on_the_way_to_them_can_play_on(int level)
     {
-        RoadPlayer.Reach(60, folder, 3, clock: clock);
+        RoadPlayer.Reach(level, folder, 3, clock: clock);
         using var player = RoadPlayer.Return(folder, clock);
         Join(player);
         player.ComeHome();
-        player.StepUntil("there are tributes, and the suitcase", () => ClubPerkTributeManager.Inst.NextTributeLocation != null && player.Find("Suitcase/case") != null);
-        player.Click("Suitcase/case");
+        player.StepUntil("there are tributes", static () => ClubPerkTributeManager.Inst.NextTributeLocation != null);
+        if (level < Server.Islands.LevelBehindAll)
+            player.Click("Suitcase/case");
+        else
+        {
+            player.OpenChart();
+            player.Click("expert/face/open");
+        }
         player.StepUntil("its levels are there", () => player.Find("node-1/button") != null);
         player.Step(30);
         player.Click("node-1/button");

@@ -163,7 +163,7 @@ public sealed partial class BlackScreen : Component
         while (!loadSceneAsyncOp.isDone)
             yield return null;
         // Who presses a button just now would lose his click.
-        while (Input.ButtonHeld(0))
+        while (EventSystem.Current?.PointerOf(PointerEvent.Main) is { IsDown: true, Pressed: not null })
             yield return null;
         if (eventSystemObject.Exists())
             eventSystemObject.SetActive(false);

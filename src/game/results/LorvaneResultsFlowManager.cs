@@ -20,9 +20,9 @@ public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEvent
 
     private static IUiFullScreenManager FullScreens => Services.Of<IUiFullScreenManager>();
 
-    /// <summary>Shows the map where the player has left it. Behind a level of a side track no case opens over it.</summary>
+    /// <summary>Shows the map where the player has left it.</summary>
     public static CoroutineHandle? ReturnToMap() =>
-        FullScreens.FullScreenDidStartHide(LorvanePreGame.SCREEN_KEY, new ShowConfig { afterLevel = PlayfieldDataDB.IsMapTrack(Track) });
+        FullScreens.FullScreenDidStartHide(LorvanePreGame.SCREEN_KEY, new ShowConfig { afterLevel = true });
 
     public IEnumerator ShowMapPostResults(bool gameRetry, bool gameNext, bool nextIslandWasJustUnlocked, int lastLevelNum,
         bool shouldUnwindFullScreenManager, Action? triggerIrisBackIn, bool fromDadideZevuz, WorldTransitionParams? worldTransitionParams)
@@ -206,6 +206,7 @@ public partial class LorvaneResultsFlowManager(IHardwareEventUtils hardwareEvent
             trackId = Island?.trackID ?? Track,
             islandId = Island?.islandID ?? Services.Of<ILorvaneApp>().GetCurrentIslandId(),
             afterLevel = true,
+            keepsTrack = true,
             levelNum = levelId,
             // On the way on the guide may point at one of the map's buttons.
             needToShowBackButton = !goesOn || Locator.Inst.GetRequiredService<HomeScreenFlow.Steps.FeatureTips>().HasNewTip(),

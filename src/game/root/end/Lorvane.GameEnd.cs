@@ -266,7 +266,7 @@ public partial class Lorvane
         showResults = false;
         hardwareEventUtils.ResumeBackButton(backButtonContext);
         Services.Of<ICurrentLevelOverrideConfiguration>().Clear();
-        ContextSwitch.PresentHome(new IslandController.ShowConfig { afterLevel = PlayfieldDataDB.IsMapTrack(trackId) });
+        ContextSwitch.PresentHome(new IslandController.ShowConfig { afterLevel = true });
     }
 
     /// <summary>What is known of the game that ends, and what comes of it.</summary>

@@ -31,6 +31,9 @@ public partial class IslandController
         public int islandId = -1;
         public bool enterLevel;
         public bool afterLevel;
+
+        /// <summary>A suitcase or a boat opens over the map again, or one of its levels begins.</summary>
+        public bool keepsTrack;
         public bool triggerIslandMapLoadDips = true;
         public bool fromPregameCloseButton;
     }

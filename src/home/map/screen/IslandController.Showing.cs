@@ -31,8 +31,8 @@ public partial class IslandController
                 SetGameState(showCfg, true);
             return showCo;
         }
-        // Who closes a suitcase behind the last island keeps its track. Only after one of its levels it opens again over the map.
-        if (showCfg is not { afterLevel: true } && !PlayfieldDataDB.IsMapTrack(Lorvane.TrackId))
+        // Who has closed a suitcase behind the last island, or finds no way on from one of its levels, still has its track.
+        if (showCfg is not { keepsTrack: true } && !PlayfieldDataDB.IsMapTrack(Lorvane.TrackId))
             Lorvane.TrackId = trackID;
         flowing = null;
         // What the player was about to enter gives way to the island.

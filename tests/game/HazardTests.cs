@@ -66,6 +66,21 @@ public sealed class HazardTests : IDisposable
         table.AssertGoesOn();
     }
 
+    /// <summary>A moku's show goes on when the time is up.</summary>
+    [Theory]
+    [InlineData(CardType.HazardDynamite)]
+    [InlineData(CardType.HazardBigWave)]
+    public void WhatTurnsUpAfterTheGameBeginsNothing(CardType type)
+    {
+        var (cover, hazard) = Deal(CardType.Normal, type);
+        Game.isInGame = false;
+        Game.RemoveCardFromMyPlayField(cover);
+        Game.FlipOpenCoveredCards(cover);
+        Seconds(1);
+        Assert.True(hazard.faceUp);
+        table.AssertNoErrors();
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

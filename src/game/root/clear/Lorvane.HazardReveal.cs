@@ -38,6 +38,9 @@ public partial class Lorvane
         display(card);
         if (type is not (CardType.HazardDynamite or CardType.HazardFlyingCard))
             HideUndoAndClearUndoCollection();
+        // A moku's show may open cards when the time is up.
+        if (!isInGame)
+            return;
 
         if (checkPowerUp && booster != PowerUpType.None && IsPowerUpActive(booster))
             UpdateMgr.Inst.StartSequence(ClearWith(booster, card, true));
